@@ -17,7 +17,7 @@ import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
 import { lazyComponent } from "#/platform/runtime/lazyComponent";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useWorkstationModeIsActive } from "#/session/workstationMode";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
@@ -124,4 +124,4 @@ export function OverviewView({ componentId, onRefetchQueries, onOpenSheet, ...pr
   );
 }
 
-const styles = StyleSheet.create({ loader: { margin: 6 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ loader: { margin: 6 * baseUnit } });

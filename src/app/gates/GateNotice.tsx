@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 interface Props {
   children: string;
@@ -17,8 +17,6 @@ export const GateNotice = ({ children }: Props) => (
     </ThemedText>
   </View>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   notice: { padding: 2 * baseUnit, borderRadius: baseUnit, backgroundColor: Colors.important },

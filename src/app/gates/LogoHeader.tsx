@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 export function LogoHeader() {
   return (
@@ -9,8 +9,6 @@ export function LogoHeader() {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   header: { alignItems: "center", marginHorizontal: 2 * baseUnit, marginBottom: 6 * baseUnit },

@@ -6,7 +6,7 @@ import { LocalizedTimeFromNow } from "#/i18n/shownDates/LocalizedTimeFromNow";
 import { Button } from "#/ui/controls/Button";
 import { Spacer } from "#/ui/containers/Spacer";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 interface Props {
   checkingStatus: boolean;
@@ -66,5 +66,5 @@ export function MaintenanceView({ checkingStatus, eta, message, restored, onChec
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: "row", marginTop: Dimensions.baseUnit },
+  button: { flexDirection: "row", marginTop: baseUnit },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { GateNotice } from "#/app/gates/GateNotice";
 import { LogoHeader } from "#/app/gates/LogoHeader";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 export const OtherTabView = () => (
   <View style={styles.page}>
@@ -15,6 +15,6 @@ const styles = StyleSheet.create({
     width: "100%",
     maxWidth: 480,
     margin: "auto",
-    padding: 2 * Dimensions.baseUnit,
+    padding: 2 * baseUnit,
   },
 });

@@ -3,7 +3,7 @@ import Svg, { Path } from "react-native-svg";
 import { storeName } from "#/app/gates/storePage";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
@@ -31,8 +31,6 @@ export function StoreBadge({ onPress }: Props) {
     </Touchable>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   badge: {

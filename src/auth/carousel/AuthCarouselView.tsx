@@ -8,7 +8,7 @@ import { isShortDevice } from "#/platform/device/deviceClasses";
 import { loadOnce } from "#/platform/runtime/loadOnce";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
@@ -92,8 +92,6 @@ export function AuthCarouselView({
     </SafeAreaContainer>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, alignItems: "center" },

@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Trans } from "#/i18n/Trans";
 import { isTablet } from "#/platform/device/device";
 import { isMediumShortDevice, isShortDevice, isTallDevice } from "#/platform/device/deviceClasses";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 function getTitleSize() {
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: "center",
     justifyContent: "flex-end",
-    gap: 2 * Dimensions.baseUnit,
+    gap: 2 * baseUnit,
     overflow: "hidden",
   },
   title: { maxWidth: 600 },

@@ -3,7 +3,7 @@ import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { DEFAULT_ORG_LOGO } from "#/config/constants";
 import type { InviteLinkData } from "#/data/storage/appValues";
 import { Trans } from "#/i18n/Trans";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -35,8 +35,6 @@ export function InvitationWelcome({ invitation }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   welcome: {

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 interface Props {
   children: ReactNode;
@@ -15,8 +15,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: "center",
     justifyContent: "center",
-    gap: 2 * Dimensions.baseUnit,
-    padding: 3 * Dimensions.baseUnit,
+    gap: 2 * baseUnit,
+    padding: 3 * baseUnit,
     backgroundColor: Colors.backgroundDefault,
   },
 });

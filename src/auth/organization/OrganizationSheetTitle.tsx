@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText, type ThemedTextProps } from "#/ui/text/ThemedText";
 
 type Props = Pick<ThemedTextProps, "children" | "size" | "weight">;
@@ -9,4 +9,4 @@ export const OrganizationSheetTitle = (props: Props) => (
   <ThemedText {...props} role="heading" color="textDefault" textAlign="center" style={styles.title} />
 );
 
-const styles = StyleSheet.create({ title: { paddingBottom: 1.5 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ title: { paddingBottom: 1.5 * baseUnit } });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -37,5 +37,5 @@ export const SelectSsoOrganizations = ({ canSelect, count, errorText, onSelect, 
 );
 
 const styles = StyleSheet.create({
-  buttons: { gap: 2 * Dimensions.baseUnit, marginBottom: 2 * Dimensions.baseUnit },
+  buttons: { gap: 2 * baseUnit, marginBottom: 2 * baseUnit },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { TermsAndPrivacyNotice } from "#/auth/shared/TermsAndPrivacyNotice";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 
 interface Props {
@@ -68,8 +68,6 @@ export function BottomActionBar({
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   track: { height: 4, backgroundColor: Colors.lightGray },

@@ -6,7 +6,7 @@ import type { Credential } from "#/auth/shared/useCredential";
 import { CredentialInput } from "#/auth/signIn/CredentialInput";
 import { NameInput } from "#/auth/signUp/NameInput";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Spacer } from "#/ui/containers/Spacer";
 
 interface Props {
@@ -82,4 +82,4 @@ export function CompleteProfileForm({
   );
 }
 
-const styles = StyleSheet.create({ name: { marginBottom: 3 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ name: { marginBottom: 3 * baseUnit } });

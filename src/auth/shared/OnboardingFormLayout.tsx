@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
 import { isShortDevice } from "#/platform/device/deviceClasses";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Thumbnail as RoundThumbnail } from "#/ui/avatars/Thumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -96,8 +96,6 @@ OnboardingFormLayout.TitleBlock = TitleBlock;
 OnboardingFormLayout.Title = Title;
 OnboardingFormLayout.Subtitle = Subtitle;
 OnboardingFormLayout.Thumbnail = Thumbnail;
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   notificationSpacer: { height: 6 * baseUnit },

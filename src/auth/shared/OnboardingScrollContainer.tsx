@@ -6,7 +6,7 @@ import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
 import { isAndroid, isIOS } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { DEFAULT_VERTICAL_OFFSET } from "#/ui/containers/screenHeights";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -55,8 +55,6 @@ export function OnboardingScrollContainer({
     </KeyboardAvoidingWrapper>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   scrollView: { flex: 1, backgroundColor: Colors.backgroundDefault },

@@ -3,7 +3,7 @@ import { env } from "#/config/environment";
 import { useTranslation } from "#/i18n/i18n";
 import { Trans } from "#/i18n/Trans";
 import { openAddress } from "#/platform/links/openAddress";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -40,8 +40,6 @@ function Link({ text, address }: LinkProps) {
     </ThemedText>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   notice: { marginHorizontal: 2 * baseUnit, marginBottom: baseUnit },

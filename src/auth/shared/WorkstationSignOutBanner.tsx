@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { logout } from "#/auth/shared/session/logout";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { LogoutIcon } from "#/ui/icons/settings";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -24,8 +24,6 @@ export function WorkstationSignOutBanner({ source }: Props) {
     </Touchable>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   banner: {

@@ -1,7 +1,7 @@
 import type { RefObject } from "react";
 import { StyleSheet, type TextInput } from "react-native";
 import type { Credential } from "#/auth/shared/useCredential";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -28,4 +28,4 @@ export const CredentialTypeLink = ({ text, value, inputRef }: Props) => (
   </Touchable>
 );
 
-const styles = StyleSheet.create({ link: { alignSelf: "center", marginTop: 6 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ link: { alignSelf: "center", marginTop: 6 * baseUnit } });

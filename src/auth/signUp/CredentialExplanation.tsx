@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -19,4 +19,4 @@ export const CredentialExplanation = ({ children }: Props) => (
   </ThemedText>
 );
 
-const styles = StyleSheet.create({ text: { marginTop: 4 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ text: { marginTop: 4 * baseUnit } });

@@ -11,7 +11,7 @@ import { SignUpHeader } from "#/auth/signUp/SignUpHeader";
 import { env } from "#/config/environment";
 import { useTranslation } from "#/i18n/i18n";
 import { CredentialType } from "#/layouts/props/auth";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 interface Props {
   componentId: string;
@@ -95,4 +95,4 @@ export function SignUpNameCredentialForm({
   );
 }
 
-const styles = StyleSheet.create({ name: { marginBottom: 3 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ name: { marginBottom: 3 * baseUnit } });

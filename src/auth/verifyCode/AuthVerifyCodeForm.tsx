@@ -5,7 +5,7 @@ import { ResendOffer } from "#/auth/verifyCode/ResendOffer";
 import { useResendCountdown } from "#/auth/verifyCode/useResendCountdown";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Loader } from "#/ui/feedback/Loader";
 import { CheckmarkIcon } from "#/ui/icons/states";
 import { OneTimeCodeInput } from "#/ui/inputs/OneTimeCodeInput";
@@ -103,8 +103,6 @@ export function AuthVerifyCodeForm({
     </OnboardingFormLayout>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   error: { marginTop: 2 * baseUnit },

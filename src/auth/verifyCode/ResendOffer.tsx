@@ -4,7 +4,7 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
 import { Clipboard } from "#/platform/device/clipboard";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -69,8 +69,6 @@ export function ResendOffer({ countdown, codeLength, onPaste, onResend }: Props)
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   container: { alignItems: "center", gap: 2 * baseUnit },

@@ -4,7 +4,7 @@ import { DEFAULT_ORG_LOGO } from "#/config/constants";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
@@ -49,8 +49,6 @@ export function SignUpSheet({ snapshot, organizationName, show, onClose, onSignu
     </BottomSheet>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   title: { alignItems: "center", gap: 2 * baseUnit },

@@ -5,7 +5,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
 import { WorkOrderSnapshotCard } from "#/onboarding/shared/WorkOrderSnapshotCard";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -58,5 +58,5 @@ export function WorkOrderInviteView({ snapshot, organizationName, onView, onSign
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: "center", gap: 3 * Dimensions.baseUnit, paddingBottom: 3 * Dimensions.baseUnit },
+  column: { alignItems: "center", gap: 3 * baseUnit, paddingBottom: 3 * baseUnit },
 });

@@ -3,7 +3,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     flexDirection: "row",
-    padding: 2 * Dimensions.baseUnit,
+    padding: 2 * baseUnit,
   },
 });

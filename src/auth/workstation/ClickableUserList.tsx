@@ -8,7 +8,7 @@ import { getFullName } from "#/i18n/names";
 import type { ScreenProps } from "#/layouts/screens";
 import { showAlert } from "#/platform/controls/showAlert";
 import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
   // On a tablet the names stay near the middle, where people look for them.
   content: { width: "100%", maxWidth: LARGE_DEVICE_WRAPPER_WIDTH, alignSelf: "center" },
   // In line with the search field above.
-  row: { paddingLeft: Dimensions.baseUnit },
-  failure: { padding: 2 * Dimensions.baseUnit },
+  row: { paddingLeft: baseUnit },
+  failure: { padding: 2 * baseUnit },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { ensureLanguage, useTranslation } from "#/i18n/i18n";
 import { fallbackLocale, findOwnLocale, isLanguageLocaleSupported, locales } from "#/i18n/locales";
 import { LanguageSheet } from "#/settings/shared/LanguageSheet";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { LanguageIcon } from "#/ui/icons/settings";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -15,7 +15,7 @@ export function LanguageButton() {
   const current = findOwnLocale(i18n.language) ?? fallbackLocale;
   return (
     <>
-      <Touchable onPress={() => setShowing(true)} hitSlop={Dimensions.baseUnit} style={styles.button}>
+      <Touchable onPress={() => setShowing(true)} hitSlop={baseUnit} style={styles.button}>
         <LanguageIcon size={24} />
         <ThemedText color="textDefault" size="Small">
           {locales[current]?.label}
@@ -35,4 +35,4 @@ export function LanguageButton() {
   );
 }
 
-const styles = StyleSheet.create({ button: { alignItems: "center", gap: 0.5 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ button: { alignItems: "center", gap: 0.5 * baseUnit } });

@@ -3,7 +3,7 @@ import { DeleteDigitIcon } from "#/auth/workstation/pictures/DeleteDigitIcon";
 import { useTranslation } from "#/i18n/i18n";
 import { isTallDevice } from "#/platform/device/deviceClasses";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -54,7 +54,6 @@ export function Numpad({ onKeyPress, onDeleteLast }: Props) {
   );
 }
 
-const { baseUnit } = Dimensions;
 const keySize = (isTallDevice ? 8 : 6.5) * baseUnit;
 
 const styles = StyleSheet.create({

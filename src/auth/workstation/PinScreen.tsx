@@ -3,7 +3,7 @@ import { Numpad } from "#/auth/workstation/Numpad";
 import { useTranslation } from "#/i18n/i18n";
 import { isTallDevice } from "#/platform/device/deviceClasses";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
@@ -115,8 +115,6 @@ const CodeBoxes = ({ code, length, isHidden }: CodeBoxesProps) => (
     ))}
   </View>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.backgroundDefault },

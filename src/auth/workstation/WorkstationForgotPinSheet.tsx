@@ -5,7 +5,7 @@ import { PinPicture } from "#/auth/workstation/pictures/PinPicture";
 import { PinReceptionMethod } from "#/auth/workstation/workstationRequests";
 import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
@@ -111,8 +111,6 @@ const Title = ({ children }: { children: string }) => (
     {children}
   </ThemedText>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: {

@@ -3,7 +3,7 @@ import { WorkstationPicture } from "#/auth/workstation/pictures/WorkstationPictu
 import { useTranslation } from "#/i18n/i18n";
 import { SignOutRow } from "#/settings/shared/SignOutRow";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { SectionRow } from "#/ui/rows/SectionRow";
@@ -57,8 +57,6 @@ export function WorkstationMode({
     </ScrollView>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.backgroundDefault },

@@ -3,7 +3,7 @@ import { ClickableUserList, type ClickableUserListProps } from "#/auth/workstati
 import { LanguageButton } from "#/auth/workstation/LanguageButton";
 import { WorkstationPicture } from "#/auth/workstation/pictures/WorkstationPicture";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -40,8 +40,6 @@ function Header({ name, logo }: { name: string; logo: string | null }) {
 }
 
 const LOGO_SIZE = 128;
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   header: { alignItems: "center", gap: baseUnit, padding: 2 * baseUnit },
   language: {

@@ -8,7 +8,7 @@ import {
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -94,7 +94,6 @@ export function EntityChildrenList({
   );
 }
 
-const { baseUnit, borderWidth } = Dimensions;
 const { IMAGE_SIZE } = ListItemThumbnail;
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { SystemMessageBody } from "#/messaging/system/SystemMessageBody";
 import { useWords } from "#/messaging/system/useWords";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
 
 interface Props {
@@ -46,8 +46,6 @@ export function SystemMessageRow({
     </Pressable>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: { paddingTop: 2 * baseUnit, paddingBottom: baseUnit },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import { MessageThreadRowPictureInternal } from "#/messaging/threads/rows/MessageThreadRowPictureInternal";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { MessageThreadRowFileInternal } from "#/ui/tokenizedText/MessageThreadRowFileInternal";
 
 export const MessageAttachment = ({ attachment }: { attachment: IAttachmentFragment }) => (
@@ -13,4 +13,4 @@ export const MessageAttachment = ({ attachment }: { attachment: IAttachmentFragm
   </View>
 );
 
-const styles = StyleSheet.create({ row: { alignItems: "flex-start", marginTop: Dimensions.baseUnit } });
+const styles = StyleSheet.create({ row: { alignItems: "flex-start", marginTop: baseUnit } });

@@ -9,7 +9,7 @@ import { UserLink } from "#/messaging/system/UserLink";
 import { say, type Words } from "#/messaging/system/wording";
 import { MessageDateLine } from "#/messaging/threads/rows/MessageDateLine";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -70,8 +70,6 @@ export function SystemMessageBody({ words, prefix }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 1.5 * baseUnit },

@@ -6,7 +6,7 @@ import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
 import { getNextReading } from "#/meters/frequencies";
 import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { MeterPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -58,8 +58,6 @@ export function MeterListRow({ meter, onNavigate }: Props) {
     </ListItemThumbnail>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   unit: { maxWidth: "35%", marginLeft: baseUnit },

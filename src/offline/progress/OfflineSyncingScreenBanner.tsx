@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Banner } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 
@@ -79,8 +79,6 @@ const ActionBar = ({ kind, text, action, onPress }: ActionBarProps) => (
     </View>
   </Touchable>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   bar: {

@@ -13,7 +13,7 @@ import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface BodyProps {
@@ -73,8 +73,6 @@ function Body({ entries, waitingCount, loading, errorCount, onPressEntry, onDrop
     </>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.backgroundDefault },

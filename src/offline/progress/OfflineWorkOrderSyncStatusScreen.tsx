@@ -5,7 +5,7 @@ import { useOfflineWorkOrderPendingListData } from "#/offline/useOfflineWorkOrde
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Banner } from "#/ui/feedback/Banner";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -33,4 +33,4 @@ export function OfflineWorkOrderSyncStatusScreen({ workOrderId }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: Dimensions.baseUnit, padding: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ page: { gap: baseUnit, padding: 2 * baseUnit } });

@@ -8,7 +8,7 @@ import { Trans } from "#/i18n/Trans";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
 import { getPendingTime } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { hasFailed } from "#/offline/progress/useOfflineSyncingState";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -125,8 +125,6 @@ const Amount = ({ children }: TextProps) => (
     {children}
   </ThemedText>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   suffix: { marginLeft: baseUnit },

@@ -7,7 +7,7 @@ import type { CachedWorkOrderMetadata } from "#/offline/files/cachedFiles";
 import { formatFileSize } from "#/offline/settings/formatFileSize";
 import { HelpText } from "#/offline/settings/HelpText";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -36,8 +36,6 @@ export function CachedWorkOrderRow({ workOrder: { title, size, cachedAt } }: Pro
     </View>
   );
 }
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   outer: { paddingHorizontal: baseUnit, backgroundColor: Colors.backgroundDefault },

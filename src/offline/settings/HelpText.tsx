@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -13,4 +13,4 @@ export const HelpText = ({ children }: Props) => (
   </ThemedText>
 );
 
-const styles = StyleSheet.create({ text: { marginTop: Dimensions.baseUnit / 2 } });
+const styles = StyleSheet.create({ text: { marginTop: baseUnit / 2 } });

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -23,4 +23,4 @@ export function PageNote({ children, isError = false }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ note: { margin: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ note: { margin: 2 * baseUnit } });

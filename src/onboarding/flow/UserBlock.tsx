@@ -4,7 +4,7 @@ import { getFullName } from "#/i18n/names";
 import { formatPrettyPhoneNumber } from "#/i18n/phoneNumbers";
 import type { MaybeAuthUser } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Loader } from "#/ui/feedback/Loader";
@@ -40,7 +40,7 @@ export function UserBlock({ user }: { user: MaybeAuthUser["user"] | undefined })
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: "center", gap: Dimensions.baseUnit / 2, marginBottom: 2 * Dimensions.baseUnit },
+  block: { alignItems: "center", gap: baseUnit / 2, marginBottom: 2 * baseUnit },
   placeholder: {
     width: SIZE,
     height: SIZE,

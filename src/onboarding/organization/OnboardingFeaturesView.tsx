@@ -5,7 +5,7 @@ import { describeFeatures } from "#/onboarding/organization/describeFeatures";
 import type { IndustryFeature } from "#/onboarding/organization/industries";
 import { RocketPicture } from "#/onboarding/organization/RocketPicture";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { WorkOrdersTabIconV2 } from "#/theme/icons/barIcons";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { ClockIcon } from "#/ui/icons/actions";
@@ -80,8 +80,6 @@ function FeatureRow({ icon: Icon, heading, text }: RowProps) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   view: { gap: 2.5 * baseUnit, paddingHorizontal: 3 * baseUnit, paddingBottom: 3 * baseUnit },

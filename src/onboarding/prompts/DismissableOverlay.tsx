@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { DropShadow } from "#/theme/DropShadow";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -30,8 +30,6 @@ export function DismissableOverlay({ children, onClose }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: ColorsTransparent.legacyDarkGray(0.4) },

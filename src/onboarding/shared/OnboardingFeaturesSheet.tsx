@@ -4,7 +4,7 @@ import { useOnboardingState } from "#/data/store/onboarding";
 import { useTranslation } from "#/i18n/i18n";
 import { OnboardingFeaturesView } from "#/onboarding/organization/OnboardingFeaturesView";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
 
@@ -37,4 +37,4 @@ export function OnboardingFeaturesSheet({ show, onClose }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ header: { paddingHorizontal: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ header: { paddingHorizontal: 2 * baseUnit } });

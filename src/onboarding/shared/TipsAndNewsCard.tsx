@@ -6,7 +6,7 @@ import type { TipsAndNews } from "#/onboarding/shared/useTipsAndNews";
 import { Analytics } from "#/outside/Analytics";
 import { useIsCovered } from "#/platform/navigation/hooks";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
 import { ChevronIcon } from "#/ui/icons/actions";
@@ -81,14 +81,12 @@ function Heading({ text, weight }: { text?: string | null; weight: "Normal" | "S
   );
 }
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   card: {
     gap: baseUnit,
     padding: 2 * baseUnit,
     paddingRight: 6 * baseUnit,
-    borderWidth: Dimensions.borderWidth,
+    borderWidth,
     borderColor: Colors.borderStrong,
     backgroundColor: Colors.accent,
   },

@@ -3,7 +3,7 @@ import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Thumbnail, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
 import { Button } from "#/ui/controls/Button";
@@ -63,8 +63,6 @@ export function WorkOrderSnapshotCard({
   );
 }
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   card: {
     width: "100%",
@@ -79,7 +77,7 @@ const styles = StyleSheet.create({
   action: {
     flexDirection: "row",
     padding: 2 * baseUnit,
-    borderTopWidth: Dimensions.borderWidth,
+    borderTopWidth: borderWidth,
     borderTopColor: Colors.borderSubtle,
   },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { LearnMoreProps } from "#/layouts/props/onboarding";
 import { type ColorName, Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent, IconProps } from "#/theme/icons/Icon";
 import { CheckmarkIcon } from "#/ui/icons/states";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -34,8 +34,6 @@ export function BulletPoints({ bulletPoints, icon: Icon = Tick, titleColor, text
     </View>
   ));
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   point: { flexDirection: "row", gap: baseUnit, marginBottom: 3 * baseUnit },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -40,8 +40,6 @@ export function ExplanationPage({ title, titleSize, topOffset = 0, children, foo
     </ScrollView>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.backgroundDefault },

@@ -7,7 +7,7 @@ import { ExplanationPage } from "#/onboarding/tutorials/ExplanationPage";
 import { useExistingBulletPoints } from "#/onboarding/tutorials/useExistingBulletPoints";
 import { SupportChat } from "#/outside/SupportChat";
 import { navigation } from "#/platform/navigation/navigation";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { NAV_BAR_HEIGHT } from "#/ui/containers/screenHeights";
 import { Button } from "#/ui/controls/Button";
@@ -55,5 +55,5 @@ export function LearnMoreContainer(props: PropsOf<"screens.learnmore">) {
 
 const styles = StyleSheet.create({
   button: { alignSelf: "center" },
-  contact: { padding: 1.5 * Dimensions.baseUnit },
+  contact: { padding: 1.5 * baseUnit },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ChevronIcon } from "#/ui/icons/actions";
 import { CheckmarkIcon } from "#/ui/icons/states";
@@ -45,8 +45,6 @@ function OnboardingActionItem({ label, isComplete = false, onPress }: Omit<Actio
     </Touchable>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: {

@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { isShortDevice } from "#/platform/device/deviceClasses";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -75,7 +75,6 @@ OnboardingModal.BigCheckmark = BigCheckmark;
 OnboardingModal.WorkOrderPlaceholder = WorkOrderPlaceholder;
 OnboardingModal.ButtonWrapper = ButtonWrapper;
 
-const { baseUnit } = Dimensions;
 const margin = (isShortDevice ? 2 : 3) * baseUnit;
 const textMargin = (isShortDevice ? 1 : 2) * baseUnit;
 const titleSize = isShortDevice ? Fonts.sizeBig : Fonts.sizeVeryBig;

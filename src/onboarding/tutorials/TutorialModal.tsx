@@ -5,7 +5,7 @@ import { BulletPoints } from "#/onboarding/tutorials/BulletPoints";
 import { useExistingBulletPoints } from "#/onboarding/tutorials/useExistingBulletPoints";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -49,8 +49,6 @@ export function TutorialModal(props: PropsOf<"modals.tutorial">) {
     </ScrollView>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   background: { flex: 1, backgroundColor: Colors.accent },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CountBadge } from "#/ui/text/CountBadge";
@@ -34,8 +34,6 @@ export const OverviewQuickAction = ({ Icon, label, badgeCount, badgeDanger, disa
     </View>
   </Touchable>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   action: { alignItems: "center", gap: baseUnit, paddingTop: baseUnit / 2 },

@@ -13,7 +13,7 @@ import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { usePauseNotifications } from "#/settings/shared/usePauseNotifications";
 import { useSupportChatCount } from "#/settings/shared/useSupportChatCount";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { CalendarIcon, QRCodeIcon, UserAddIcon } from "#/ui/icons/actions";
 import { CommentIcon } from "#/ui/icons/entities";
@@ -119,8 +119,6 @@ export function OverviewQuickActions({ componentId, dueTodayCount, statisticsLoa
     </ScrollView>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   bar: {

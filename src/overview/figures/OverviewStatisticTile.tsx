@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { cardStyle } from "#/overview/page/cardStyle";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
@@ -61,8 +61,6 @@ export function OverviewStatisticTile({
     </Touchable>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   tile: { ...cardStyle, flex: 1, justifyContent: "center", paddingHorizontal: 2 * baseUnit },

@@ -11,10 +11,10 @@ import { useCallLimiter } from "#/overview/page/useCallLimiter";
 import type { OpenStatusSheet } from "#/overview/sheets/useStatusSheet";
 import { isLargeDevice, isNarrowDevice } from "#/platform/device/deviceClasses";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
-const GAP = 2 * Dimensions.baseUnit;
-const TILE_HEIGHT = (isNarrowDevice ? 9 : 16) * Dimensions.baseUnit;
+const GAP = 2 * baseUnit;
+const TILE_HEIGHT = (isNarrowDevice ? 9 : 16) * baseUnit;
 
 interface Props {
   statisticsData?: IOverviewStatisticsQuery;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Circle, Rect } from "react-native-svg";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CheckmarkCircleFilledIcon } from "#/ui/icons/states";
 import { Illustration } from "#/ui/illustrations/Illustration";
@@ -57,8 +57,6 @@ export function OverviewOnboardingCard({ text, textTheme, cardColour, completed,
     </Touchable>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   card: {

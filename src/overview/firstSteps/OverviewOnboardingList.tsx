@@ -16,7 +16,7 @@ import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -26,7 +26,6 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-const { baseUnit } = Dimensions;
 const platform = ITutorialPlatform.Native;
 /** Shown before anything is done, so that the bar looks like one. */
 const SLIVER = 0.02;

@@ -14,7 +14,7 @@ import {
 import { isTallDevice } from "#/platform/device/deviceClasses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { Carousel, type CarouselHandle } from "#/ui/controls/Carousel";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
@@ -101,8 +101,6 @@ export function OverviewAwarenessCarousel({ show, onClose }: Props) {
     </BottomSheet>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   slides: { flex: 1, justifyContent: "center" },

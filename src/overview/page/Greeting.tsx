@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function Greeting() {
@@ -22,8 +22,6 @@ export function Greeting() {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   greeting: { gap: baseUnit / 2, padding: 2 * baseUnit, backgroundColor: Colors.backgroundDefault },

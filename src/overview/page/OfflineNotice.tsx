@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { OfflineImage } from "#/ui/illustrations/OfflineImage";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -18,8 +18,6 @@ export function OfflineNotice() {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 2 * baseUnit, padding: 4 * baseUnit },

@@ -6,7 +6,7 @@ import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { cardStyle } from "#/overview/page/cardStyle";
 import { OverviewSection } from "#/overview/page/OverviewSection";
 import { QueryFailure } from "#/overview/page/QueryFailure";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Loader } from "#/ui/feedback/Loader";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -45,8 +45,6 @@ export function OverviewRecentActivity({ loading, error, messages, onRetry }: Pr
     </OverviewSection>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   card: { ...cardStyle, marginHorizontal: 2 * baseUnit, marginBottom: 2 * baseUnit },

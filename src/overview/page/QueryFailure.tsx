@@ -3,7 +3,7 @@ import { APP_NAME } from "#/config/constants";
 import { isNetworkError } from "#/data/errors/errorKinds";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -24,8 +24,6 @@ export function QueryFailure({ error, onRetry }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   box: {

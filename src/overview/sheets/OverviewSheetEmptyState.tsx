@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { PlusIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -25,8 +25,6 @@ export const OverviewSheetEmptyState = ({ image, heading, text, buttonText, onPr
     {!!buttonText && onPress && <Button text={buttonText} icon={PlusIcon} isFlex={false} onPress={onPress} />}
   </View>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: { alignItems: "center", gap: 2 * baseUnit, padding: 4 * baseUnit },

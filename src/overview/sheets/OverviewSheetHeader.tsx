@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -13,8 +13,6 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
   onCloseSheet: () => unknown;
 }
-
-const { baseUnit } = Dimensions;
 
 export function OverviewSheetHeader({ icon, title, titleStyle, onCloseSheet }: Props) {
   const { t } = useTranslation();

@@ -7,10 +7,10 @@ import { useSelections } from "#/overview/data/useSelections";
 import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
 import { StatusSheetFrame, type StatusSheetProps } from "#/overview/sheets/StatusSheetFrame";
 import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
-const compact = { hideThumbnail: true, horizontalPaddingValue: 2 * Dimensions.baseUnit };
+const compact = { hideThumbnail: true, horizontalPaddingValue: 2 * baseUnit };
 
 /** Lists what a figure or a to-do card counts. */
 export function OverviewStatusSheet({ variant, ...props }: StatusSheetProps) {

@@ -5,7 +5,7 @@ import { useTranslation } from "#/i18n/i18n";
 import type { TeamChoice } from "#/overview/todo/OverviewToDoOption";
 import { lazyComponent } from "#/platform/runtime/lazyComponent";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
@@ -64,8 +64,6 @@ export function OverviewTeamPicker({
     </>
   );
 }
-
-const { baseUnit, borderRadius } = Dimensions;
 
 const styles = StyleSheet.create({
   row: {

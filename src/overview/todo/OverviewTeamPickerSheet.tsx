@@ -9,7 +9,7 @@ import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
 import { QueryFailure } from "#/overview/page/QueryFailure";
 import { OverviewFittedSheet } from "#/overview/sheets/OverviewFittedSheet";
 import type { TeamChoice } from "#/overview/todo/OverviewToDoOption";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { makeFilterTeams } from "#/ui/lists/searchFilters";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
@@ -96,5 +96,5 @@ export function OverviewTeamPickerSheet({
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 2 * Dimensions.baseUnit, paddingBottom: Dimensions.baseUnit },
+  header: { paddingHorizontal: 2 * baseUnit, paddingBottom: baseUnit },
 });

@@ -10,7 +10,7 @@ import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Button } from "#/ui/controls/Button";
 import { Loader } from "#/ui/feedback/Loader";
@@ -20,8 +20,6 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 type Props = OverviewToDoOption & { componentId: string };
-
-const { baseUnit } = Dimensions;
 
 /** Room for three rows and their button: the card is as high while it loads as afterwards. */
 export const CARD_HEIGHT = 382;

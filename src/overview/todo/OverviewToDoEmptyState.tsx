@@ -12,7 +12,7 @@ import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { PlusIcon } from "#/ui/icons/actions";
 import { AssigneesEmptyImage } from "#/ui/illustrations/AssigneesEmptyImage";
@@ -103,8 +103,6 @@ export function OverviewToDoEmptyState(card: OverviewToDoOption & { componentId:
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, gap: baseUnit, padding: 2 * baseUnit },

@@ -5,10 +5,10 @@ import { OverviewSection } from "#/overview/page/OverviewSection";
 import { CARD_HEIGHT, OverviewToDoCard } from "#/overview/todo/OverviewToDoCard";
 import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
 import { isTablet } from "#/platform/device/device";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 
-const MARGIN = 2 * Dimensions.baseUnit;
+const MARGIN = 2 * baseUnit;
 /** How much of the next card shows that there is one. */
 const PEEK = isTablet ? 144 : 48;
 

@@ -6,7 +6,7 @@ import { getAssetDetails } from "#/layouts/assets";
 import { getDetailsAssetList } from "#/layouts/details";
 import type { NamedEntity, PickedAsset } from "#/layouts/props/entities";
 import type { ComponentLayout } from "#/platform/navigation/types";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Spacer } from "#/ui/containers/Spacer";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { ListRow } from "#/ui/rows/ListRow";
@@ -54,4 +54,4 @@ export function PartAssetsSection({ assets, onOpen }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ row: { paddingLeft: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ row: { paddingLeft: 2 * baseUnit } });

@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import type { NamedEntity, PickedPart } from "#/layouts/props/entities";
 import { getPartLocation2 } from "#/parts/list/getPartLocation2";
 import { PartQuantityText } from "#/parts/shared/PartQuantityText";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -60,4 +60,4 @@ export function PartListRow({ part, onPress }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ quantity: { marginLeft: Dimensions.baseUnit } });
+const styles = StyleSheet.create({ quantity: { marginLeft: baseUnit } });

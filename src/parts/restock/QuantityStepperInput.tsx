@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { showNumber } from "#/i18n/numbers";
 import { getStockChange, stepQuantity } from "#/parts/restock/restockQuantity";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
 import { NumberField } from "#/ui/inputs/NumberField";
@@ -51,8 +51,6 @@ export function QuantityStepperInput({ value, onChange }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import type { CameraFailure } from "#/platform/media/CodeCamera";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -27,8 +27,6 @@ export function CameraFailureView({ failure, onRetry }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: {

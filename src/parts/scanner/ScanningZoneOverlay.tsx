@@ -2,7 +2,7 @@ import { useState } from "react";
 import { type LayoutRectangle, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   overlay: { flex: 1 },
   mask: { flex: 1, alignItems: "center", backgroundColor: `${Colors.black}A0` },
   middle: { flexDirection: "row" },
-  help: { maxWidth: "60%", marginTop: 4 * Dimensions.baseUnit },
+  help: { maxWidth: "60%", marginTop: 4 * baseUnit },
   corner: { position: "absolute", width: 70, height: 70 },
   topLeft: { top: 0, left: 0, borderTopWidth: STROKE, borderLeftWidth: STROKE },
   topRight: { top: 0, right: 0, borderTopWidth: STROKE, borderRightWidth: STROKE },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { EmptyUsersOnboarding } from "#/ui/illustrations/placeholders";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -38,8 +38,6 @@ export function WhoIsInChargeView({ onInvite, onAssignToMe }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 2 * baseUnit, padding: 3 * baseUnit },

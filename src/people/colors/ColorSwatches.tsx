@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { AccentColors } from "#/people/colors/accentColors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -54,7 +54,7 @@ export function ColorSwatches({ title, color: chosen, defaultColor, onChange }: 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", marginTop: Dimensions.baseUnit },
+  row: { flexDirection: "row", flexWrap: "wrap", marginTop: baseUnit },
   target: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   ring: { padding: 3, borderWidth: 2, borderRadius: SIZE },
   swatch: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },

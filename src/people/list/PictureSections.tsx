@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Loader } from "#/ui/feedback/Loader";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { SectionList } from "#/ui/lists/SectionList";
@@ -52,7 +52,6 @@ export const PictureSections = <Item extends { id: number }>({
   />
 );
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   picture: { marginRight: 2 * baseUnit, marginVertical: baseUnit },
   details: { marginTop: baseUnit / 2 },

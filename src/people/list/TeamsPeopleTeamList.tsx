@@ -8,7 +8,7 @@ import { Trans } from "#/i18n/Trans";
 import { PICTURE_SIZE, PictureSections } from "#/people/list/PictureSections";
 import type { IOrganizationTeamListTeamFragment } from "#/people/teams/data/OrganizationTeamListTeamFragment.generated";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { VendorPlaceholder } from "#/ui/illustrations/placeholders";
@@ -124,5 +124,5 @@ export function TeamsPeopleTeamList({
 }
 
 const styles = StyleSheet.create({
-  members: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit },
+  members: { flexDirection: "row", alignItems: "center", gap: baseUnit },
 });

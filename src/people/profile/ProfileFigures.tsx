@@ -3,7 +3,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import type { Profile } from "#/people/profile/data/Profile";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function ProfileFigures({ user: { workOrderCount, doneWorkOrdersCount } }: { user: Profile }) {
@@ -31,7 +31,6 @@ export function ProfileFigures({ user: { workOrderCount, doneWorkOrdersCount } }
   );
 }
 
-const { baseUnit, borderWidth } = Dimensions;
 const borderColor = Colors.borderDefault;
 const styles = StyleSheet.create({
   box: {

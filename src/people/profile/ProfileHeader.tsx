@@ -3,7 +3,7 @@ import { getFullName } from "#/i18n/names";
 import type { Profile } from "#/people/profile/data/Profile";
 import { TeamBadgeList } from "#/people/teams/TeamBadgeList";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -17,7 +17,6 @@ export const ProfileHeader = ({ user }: { user: Profile }) => (
   </View>
 );
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   header: {
     alignItems: "center",

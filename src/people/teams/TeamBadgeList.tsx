@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { ITeamLogoFragment } from "#/data/fragments/TeamLogoFragment.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { LabelBadge } from "#/workorders/shared/rows/LabelBadge";
@@ -34,6 +34,6 @@ export function TeamBadgeList({ teams, showAtMost = 2, isCentered = false }: Pro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", gap: Dimensions.baseUnit / 2 },
+  row: { flexDirection: "row", flexWrap: "wrap", gap: baseUnit / 2 },
   centered: { justifyContent: "center" },
 });

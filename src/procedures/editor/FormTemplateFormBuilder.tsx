@@ -17,7 +17,7 @@ import { useItemActions } from "#/procedures/editor/useItemActions";
 import { TextButton } from "#/procedures/fields/TextButton";
 import { getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 import { makeTemplateFormItemId } from "#/procedures/shared/formItems";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { makePlusIconText } from "#/ui/avatars/PlusCountBubble";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import type { ScrollView } from "#/ui/containers/ScrollView";
@@ -148,8 +148,6 @@ export function FormTemplateFormBuilder(props: Props) {
     </KeyboardAvoidingWrapper>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   description: { paddingHorizontal: 1.5 * baseUnit },

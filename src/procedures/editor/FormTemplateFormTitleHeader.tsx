@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { FormTemplateFormItemErrorText } from "#/procedures/editor/items/FormTemplateFormItemErrorText";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Dots } from "#/theme/icons/barIcons";
 import { Touchable } from "#/ui/controls/Touchable";
 import { MAX_FORM_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
@@ -48,5 +48,5 @@ export function FormTemplateFormTitleHeader({ title, errorText, onShowMoreOption
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 1.5 * Dimensions.baseUnit, backgroundColor: Colors.backgroundDefault },
+  header: { paddingHorizontal: 1.5 * baseUnit, backgroundColor: Colors.backgroundDefault },
 });

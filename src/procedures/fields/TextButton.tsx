@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -20,5 +20,5 @@ export const TextButton = ({ text, icon, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  button: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit / 2, minHeight: 44 },
+  button: { flexDirection: "row", alignItems: "center", gap: baseUnit / 2, minHeight: 44 },
 });

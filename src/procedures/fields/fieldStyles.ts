@@ -1,8 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
-
-const { baseUnit, borderRadius } = Dimensions;
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 
 /** What a field looks like, the same in the editor and where it is filled in. */
 export const fieldStyles = StyleSheet.create({

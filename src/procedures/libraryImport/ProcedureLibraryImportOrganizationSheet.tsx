@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import type { IGplImportMultiOrgQuery } from "#/procedures/libraryImport/GplImportMultiOrgQuery.generated";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { Button } from "#/ui/controls/Button";
 import { CheckBox } from "#/ui/controls/CheckBox";
@@ -95,8 +95,6 @@ export function ProcedureLibraryImportOrganizationSheet({
     </ScrollingSheet>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   block: { gap: baseUnit, padding: 2 * baseUnit },

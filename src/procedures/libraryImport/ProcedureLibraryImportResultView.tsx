@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Button } from "#/ui/controls/Button";
@@ -79,8 +79,6 @@ export function ProcedureLibraryImportResultView({
     </FormScrollView>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   content: {

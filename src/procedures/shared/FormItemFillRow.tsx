@@ -17,7 +17,7 @@ import { RadioFillRow } from "#/procedures/fill/kinds/RadioFillRow";
 import { TextFillRow } from "#/procedures/fill/kinds/TextFillRow";
 import { UnsupportedRow } from "#/procedures/fill/kinds/UnsupportedRow";
 import type { FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 const rowsByType: Readonly<Record<IFormRowType, (props: KindRowProps) => ReactNode>> = {
   [IFormRowType.Header]: HeadingRow,
@@ -86,5 +86,5 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
 });
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 1.5 * Dimensions.baseUnit, paddingVertical: Dimensions.baseUnit },
+  row: { paddingHorizontal: 1.5 * baseUnit, paddingVertical: baseUnit },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { Touchable } from "#/ui/controls/Touchable";
 import { RemoveButtonIconGray } from "#/ui/icons/actions";
@@ -38,8 +38,6 @@ export function ProcedureCard({ title, stepsCount, onPress, onDetach }: Props) {
     </View>
   );
 }
-
-const { baseUnit, borderRadius } = Dimensions;
 
 const styles = StyleSheet.create({
   card: {

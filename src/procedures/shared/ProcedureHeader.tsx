@@ -3,7 +3,7 @@ import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragm
 import { useTranslation } from "#/i18n/i18n";
 import { quoteString2 } from "#/i18n/quotes";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { CopyableTokenizedText } from "#/ui/details/CopyableTokenizedText";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -28,8 +28,6 @@ export function ProcedureHeader({ procedure: { title, description }, onLayout }:
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   header: {

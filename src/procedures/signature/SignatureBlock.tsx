@@ -8,7 +8,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { saveDrawing } from "#/platform/media/saveDrawing";
 import { SignaturePad } from "#/procedures/signature/SignaturePad";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { useDrawing } from "#/ui/attachments/editor/useDrawing";
 import { Button } from "#/ui/controls/Button";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -111,8 +111,6 @@ const Turned = ({ width, height, children }: { width: number; height: number; ch
     <View style={[styles.turned, { width: height, height: width }]}>{children}</View>
   </View>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignSelf: "center", justifyContent: "center", gap: 2 * baseUnit },

@@ -3,7 +3,7 @@ import { Rect } from "react-native-svg";
 import { useTranslation } from "#/i18n/i18n";
 import { followsTouches } from "#/platform/controls/touchStyles";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Drawing, type DrawingProps } from "#/ui/attachments/editor/Drawing";
 
 interface Props extends DrawingProps {
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     borderWidth: 1,
     borderColor: Colors.accent,
-    borderRadius: Dimensions.baseUnit,
+    borderRadius: baseUnit,
   },
 });

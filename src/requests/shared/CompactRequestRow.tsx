@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { PendingIcon } from "#/ui/icons/states";
 import { RowLineContext } from "#/ui/rows/Rows";
@@ -56,8 +56,6 @@ export function CompactRequestRow({
     </Touchable>
   );
 }
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   row: { gap: baseUnit / 2, paddingVertical: 1.5 * baseUnit },

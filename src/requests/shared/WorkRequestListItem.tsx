@@ -6,7 +6,7 @@ import { getFullName } from "#/i18n/names";
 import { CompactRequestRow } from "#/requests/shared/CompactRequestRow";
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { RequestPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
@@ -62,6 +62,6 @@ function usePersonText({
 }
 
 const styles = StyleSheet.create({
-  body: { flexDirection: "row", alignItems: "flex-end", gap: Dimensions.baseUnit },
+  body: { flexDirection: "row", alignItems: "flex-end", gap: baseUnit },
   text: { flex: 1 },
 });

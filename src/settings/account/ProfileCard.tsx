@@ -5,7 +5,7 @@ import { getFullName } from "#/i18n/names";
 import { getOrgReadableRole } from "#/people/shared/roles";
 import { PictureCard } from "#/settings/layout/PictureCard";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { EmailIcon, PhoneIcon } from "#/ui/icons/settings";
@@ -51,8 +51,6 @@ const ContactRow = ({ icon: Icon, value, addText, onAdd }: RowProps) => (
     </ThemedText>
   </Touchable>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: {

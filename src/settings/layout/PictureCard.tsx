@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -37,8 +37,6 @@ export const PictureCard = ({ img, name, subText, onEdit, children }: Props) => 
     {children}
   </View>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   card: {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ContactSupport } from "#/settings/shared/ContactSupport";
 import { Version } from "#/settings/layout/Version";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 interface Props {
   showContactSupport?: boolean;
@@ -16,4 +16,4 @@ export const SettingsFooter = ({ showContactSupport, showVersion, intercomNotifC
   </View>
 );
 
-const styles = StyleSheet.create({ footer: { padding: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ footer: { padding: 2 * baseUnit } });

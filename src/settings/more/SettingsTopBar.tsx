@@ -10,7 +10,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
 import { UnionIcon } from "#/ui/icons/settings";
@@ -72,7 +72,6 @@ const Title = ({ text }: { text: string }) => (
 
 const textColor = isAndroid ? "textInverted" : "textDefault";
 const markColor = isAndroid ? Colors.white : Colors.accent;
-const { baseUnit } = Dimensions;
 const ACCOUNT_WIDTH = 7 * baseUnit;
 
 const styles = StyleSheet.create({

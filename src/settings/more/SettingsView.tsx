@@ -8,7 +8,7 @@ import { FeatureSection } from "#/settings/more/FeatureSection";
 import type { FeatureName } from "#/settings/more/getFeatureNames";
 import { PauseNotificationsButton } from "#/settings/notifications/PauseNotificationsButton";
 import { SettingsFooter } from "#/settings/layout/SettingsFooter";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 
@@ -59,4 +59,4 @@ export function SettingsView({
   );
 }
 
-const styles = StyleSheet.create({ picture: { marginRight: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ picture: { marginRight: 2 * baseUnit } });

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { usePauseNotifications } from "#/settings/shared/usePauseNotifications";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Button } from "#/ui/controls/Button";
 import { PauseNotificationsIcon, ResumeNotificationsIcon } from "#/ui/icons/settings";
@@ -30,7 +30,5 @@ export function PauseNotificationsButton() {
     </PaddedContainer>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({ block: { gap: baseUnit, marginBottom: baseUnit } });

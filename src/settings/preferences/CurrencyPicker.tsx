@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { getCurrencySymbol } from "#/i18n/money";
 import { type Currency, getCurrencySections } from "#/settings/preferences/currencies";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Touchable } from "#/ui/controls/Touchable";
 import { SectionList } from "#/ui/lists/SectionList";
@@ -51,8 +51,6 @@ const CurrencyRow = ({ codeISO, currencyName, onPress }: Currency & { onPress: (
     </ThemedText>
   </Touchable>
 );
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

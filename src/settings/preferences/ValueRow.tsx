@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 import { Chevron } from "#/ui/rows/Chevron";
@@ -35,8 +35,6 @@ export const ValueRow = ({ icon: Icon, label, value, ...row }: Props) => (
     customRightIcon={<Chevron style={styles.chevron} />}
   />
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   icon: { marginRight: baseUnit },

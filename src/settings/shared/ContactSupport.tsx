@@ -3,7 +3,7 @@ import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
 import { SupportChat } from "#/outside/SupportChat";
 import { CountBadge } from "#/ui/text/CountBadge";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 
@@ -28,8 +28,6 @@ export function ContactSupport({ notifCount }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: {

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -44,8 +44,6 @@ function ActionButton({
     </Touchable>
   );
 }
-
-const { baseUnit, borderRadius } = Dimensions;
 
 const styles = StyleSheet.create({
   button: {

@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { getImageViewer } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { borderRadius } from "#/theme/Dimensions";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
 import {
@@ -87,16 +87,16 @@ const styles = StyleSheet.create({
   padded: { paddingHorizontal: HORIZONTAL_PADDING },
   tile: {
     overflow: "hidden",
-    borderRadius: Dimensions.borderRadius,
+    borderRadius,
     backgroundColor: Colors.accentTint,
   },
-  rounder: { borderRadius: 2 * Dimensions.borderRadius },
+  rounder: { borderRadius: 2 * borderRadius },
   // Laid over the picture, so that nothing moves when it is selected.
   selected: {
     ...StyleSheet.absoluteFill,
     borderWidth: 3,
     borderColor: Colors.accent,
-    borderRadius: Dimensions.borderRadius,
+    borderRadius,
     pointerEvents: "none",
   },
 });

@@ -4,7 +4,7 @@ import { isLinkMime } from "#/data/upload/mimeTypes";
 import { useTranslation } from "#/i18n/i18n";
 import { logger } from "#/outside/logger";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { FileRow } from "#/ui/attachments/FileRow";
 import { getFileExtension } from "#/ui/attachments/getFileExtension";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -74,7 +74,7 @@ export function FileAttachmentRow(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  inlineName: { maxWidth: 20 * Dimensions.baseUnit },
+  inlineName: { maxWidth: 20 * baseUnit },
   warning: { color: Colors.important },
   remove: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -45,8 +45,6 @@ export function FileRow({ badge, isLast = false, isDisabled = false, onPress, ac
     </View>
   );
 }
-
-const { baseUnit, borderRadius } = Dimensions;
 
 const styles = StyleSheet.create({
   row: {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { isImageMime } from "#/data/upload/mimeTypes";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
 import { ImageUploadTile } from "#/ui/attachments/ImageUploadTile";
 import { HORIZONTAL_PADDING } from "#/ui/attachments/tileSizes";
@@ -55,5 +55,5 @@ export function ImageAttachmentTile({
 
 const styles = StyleSheet.create({
   // As large as the tile of the uploaded picture, so that nothing moves when the upload ends.
-  place: { paddingHorizontal: HORIZONTAL_PADDING, marginBottom: -Dimensions.baseUnit },
+  place: { paddingHorizontal: HORIZONTAL_PADDING, marginBottom: -baseUnit },
 });

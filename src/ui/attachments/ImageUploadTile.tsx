@@ -3,7 +3,7 @@ import type { ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius, borderWidth } from "#/theme/Dimensions";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
 import { getDimensions, ONE_COLUMN_IMAGE_WIDTH, TWO_COLUMNS_IMAGE_WIDTH } from "#/ui/attachments/tileSizes";
@@ -80,8 +80,6 @@ function getState(status: ClientAttachmentStatus, progress: string): string | un
   if (status === "CANCELLED") return "Failed to Upload";
   return status === "UPLOADING" ? progress : undefined;
 }
-
-const { baseUnit, borderRadius, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   place: { alignSelf: "flex-start", marginBottom: baseUnit },

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { isPicture } from "#/ui/attachments/clientAttachments";
 import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
@@ -85,4 +85,4 @@ export function MultiAttachmentInput({
   );
 }
 
-const styles = StyleSheet.create({ rows: { paddingHorizontal: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ rows: { paddingHorizontal: 2 * baseUnit } });

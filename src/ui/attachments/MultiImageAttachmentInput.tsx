@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { isPicture } from "#/ui/attachments/clientAttachments";
 import { ImageAttachmentTile } from "#/ui/attachments/ImageAttachmentTile";
@@ -81,8 +81,6 @@ export function MultiImageAttachmentInput({
     </>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, backgroundColor: Colors.backgroundDefault },

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { RemoveButtonIcon } from "#/ui/icons/actions";
 
@@ -26,5 +26,5 @@ export function RemoveButton({ name, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { position: "absolute", top: Dimensions.baseUnit, right: Dimensions.baseUnit },
+  button: { position: "absolute", top: baseUnit, right: baseUnit },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { isAndroid } from "#/platform/device/device";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
 import { MultiAttachmentInput } from "#/ui/attachments/MultiAttachmentInput";
@@ -101,8 +101,6 @@ export function SheetWithAttachments({
     </ScrollingSheet>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 2 * baseUnit },

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -11,4 +11,4 @@ export const PaddedContainer = ({ style, children }: Props) => (
   <View style={[styles.padding, style]}>{children}</View>
 );
 
-const styles = StyleSheet.create({ padding: { paddingHorizontal: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ padding: { paddingHorizontal: 2 * baseUnit } });

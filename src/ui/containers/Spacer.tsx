@@ -1,13 +1,11 @@
 import { View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 const makeSpacer = (height: number, backgroundColor?: string) =>
   function SpacerOfHeight() {
     return <View style={{ height, backgroundColor }} />;
   };
-
-const { baseUnit } = Dimensions;
 
 export const Spacer = Object.assign(makeSpacer(2 * baseUnit), {
   Small: makeSpacer(baseUnit),

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 
 interface Props {
@@ -20,8 +20,6 @@ export function BottomButtonBar({ leftButton, rightButton }: Props) {
     </SafeAreaContainer>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,6 +1,6 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -17,8 +17,6 @@ interface Look {
   spinner?: string;
   disabled?: { button: ViewStyle; label?: TextStyle; icon?: IconStyle };
 }
-
-const { baseUnit } = Dimensions;
 
 const filled = (backgroundColor: string): Look => ({ button: { backgroundColor }, spinner: Colors.white });
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { borderWidth } from "#/theme/Dimensions";
 import { CheckmarkIcon } from "#/ui/icons/states";
 
 export interface MarkProps {
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 4,
-    borderWidth: Dimensions.borderWidth,
+    borderWidth,
     borderColor: Colors.borderDefault,
   },
   checked: { backgroundColor: Colors.accent, borderColor: Colors.accent },

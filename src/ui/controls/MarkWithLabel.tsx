@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { CheckBox, type MarkProps } from "#/ui/controls/CheckBox";
 import { Radio, type RadioProps } from "#/ui/controls/Radio";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -42,5 +42,5 @@ function MarkWithLabel({ role, label, onPress, isChecked, children }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  label: { flexShrink: 1, marginLeft: Dimensions.baseUnit },
+  label: { flexShrink: 1, marginLeft: baseUnit },
 });

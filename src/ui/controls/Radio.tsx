@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { borderWidth } from "#/theme/Dimensions";
 import type { MarkProps } from "#/ui/controls/CheckBox";
 
 export interface RadioProps extends MarkProps {
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   circle: {
     alignItems: "center",
     justifyContent: "center",
-    borderWidth: Dimensions.borderWidth,
+    borderWidth,
     borderColor: Colors.borderDefault,
   },
   checked: { backgroundColor: Colors.accent, borderColor: Colors.accent },

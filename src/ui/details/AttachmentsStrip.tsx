@@ -3,7 +3,7 @@ import type { FileOfEntity } from "#/layouts/props/entities";
 import { getImageViewer } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { AttachmentImageTile, type StoredPicture } from "#/ui/attachments/AttachmentImageTile";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { HORIZONTAL_PADDING } from "#/ui/attachments/tileSizes";
@@ -74,8 +74,6 @@ export function AttachmentsStrip<Picture extends StoredPicture & { id: number }>
     </ScrollView>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, backgroundColor: Colors.backgroundDefault },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -16,8 +16,6 @@ export const DetailsHeaderTitle = ({ title }: Props) => (
     </ThemedText>
   </View>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   block: {

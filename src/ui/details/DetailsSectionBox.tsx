@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 
 export interface DetailsSectionBoxProps {
   showTopBorder?: boolean;
@@ -23,8 +23,6 @@ export const DetailsSectionBox = ({
     {children}
   </View>
 );
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   box: {

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
 import { DetailsSectionBox, type DetailsSectionBoxProps } from "#/ui/details/DetailsSectionBox";
@@ -50,7 +50,7 @@ export function ExpandableTextBlock({ label, isExpandable = false, children, ...
 }
 
 const styles = StyleSheet.create({
-  label: { marginBottom: Dimensions.baseUnit, lineHeight: Math.round(1.44 * Fonts.sizeLarge) },
+  label: { marginBottom: baseUnit, lineHeight: Math.round(1.44 * Fonts.sizeLarge) },
   text: { lineHeight: Math.round(1.5 * Fonts.sizeMedium) },
-  toggle: { alignSelf: "flex-start", marginTop: 0.5 * Dimensions.baseUnit },
+  toggle: { alignSelf: "flex-start", marginTop: 0.5 * baseUnit },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { FileOfEntity } from "#/layouts/props/entities";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { openFile } from "#/ui/links/openFile";
 
@@ -22,8 +22,6 @@ export const FileAttachmentList = ({ attachments }: Props) => (
     ))}
   </View>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: {

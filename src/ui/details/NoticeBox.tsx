@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -26,13 +26,11 @@ export const NoticeBox = ({ title, children }: Props) => (
   </View>
 );
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   box: {
     marginTop: 2 * baseUnit,
     marginHorizontal: 2 * baseUnit,
-    borderWidth: Dimensions.borderWidth,
+    borderWidth,
     borderRadius: 4,
     borderColor: Colors.important,
     backgroundColor: Colors.lightGray,

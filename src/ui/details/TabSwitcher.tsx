@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -62,11 +62,9 @@ function Switcher({ tabs, currentTabIndex, onTabChange, showBottomBorder = false
   );
 }
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   row: { flexDirection: "row", minHeight: HEIGHT, backgroundColor: Colors.backgroundDefault },
-  bottomBorder: { borderBottomWidth: Dimensions.borderWidth, borderBottomColor: Colors.borderDefault },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   tab: {
     flex: 1,
     flexDirection: "row",

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
@@ -63,8 +63,6 @@ export function Banner({ banner, onRemove, onPress }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   strip: {

@@ -1,7 +1,7 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIcon } from "#/ui/icons/actions";
 
@@ -24,8 +24,6 @@ export function CloseIconButton({ onPress, tintColor = Colors.iconDefault, conta
     </Touchable>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   container: { marginHorizontal: baseUnit, marginVertical: baseUnit / 2 },

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { useToastState } from "#/data/store/toast";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -45,8 +45,8 @@ const styles = StyleSheet.create({
     left: 20,
     right: 20,
     zIndex: 1,
-    padding: 2 * Dimensions.baseUnit,
-    borderRadius: Dimensions.borderRadius,
+    padding: 2 * baseUnit,
+    borderRadius,
     backgroundColor: ColorsTransparent.darkGray(0.9),
   },
 });

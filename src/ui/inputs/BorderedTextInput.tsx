@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { ErrorMark } from "#/ui/containers/errorMarks";
 import { getInputTextStyle } from "#/ui/inputs/getInputTextStyle";
@@ -72,10 +72,10 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
     alignItems: "center",
-    paddingHorizontal: 1.5 * Dimensions.baseUnit,
+    paddingHorizontal: 1.5 * baseUnit,
     margin: 1,
     borderWidth: 1,
-    borderRadius: Dimensions.borderRadius,
+    borderRadius,
     borderColor: Colors.borderDefault,
     backgroundColor: Colors.backgroundDefault,
   },
@@ -84,8 +84,8 @@ const styles = StyleSheet.create({
   readOnly: { backgroundColor: Colors.backgroundShadeLegacy, borderColor: Colors.backgroundShadeLegacy },
   affix: { marginHorizontal: 2, color: Colors.textSupporting, fontSize: Fonts.sizeNormal },
   info: {
-    paddingTop: 0.5 * Dimensions.baseUnit,
-    paddingBottom: 2 * Dimensions.baseUnit,
+    paddingTop: 0.5 * baseUnit,
+    paddingBottom: 2 * baseUnit,
     color: Colors.textSupporting,
     fontSize: Fonts.sizeSmall,
   },

@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { getCustomFieldSelect } from "#/layouts/details";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { MAX_FORM_CUSTOM_FIELD_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { CustomFieldDateInput } from "#/ui/inputs/CustomFieldDateInput";
@@ -100,8 +100,8 @@ const styles = StyleSheet.create({
   box: {
     borderWidth: 1,
     borderColor: Colors.borderDefault,
-    borderRadius: Dimensions.borderRadius,
+    borderRadius,
   },
   // Makes up for the row's padding, which is larger than an input's.
-  row: { margin: -0.5 * Dimensions.baseUnit },
+  row: { margin: -0.5 * baseUnit },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CalendarIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -54,8 +54,6 @@ export const DatePickerButton = ({
   </Touchable>
 );
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   field: {
     flexDirection: "row",
@@ -64,7 +62,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     padding: 1.5 * baseUnit,
     borderWidth: 1,
-    borderRadius: Dimensions.borderRadius,
+    borderRadius,
     borderColor: Colors.borderDefault,
     backgroundColor: Colors.backgroundDefault,
   },

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextInputProps, View } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { useMultilineInputMaxHeight } from "#/ui/hooks/useMultilineInputMaxHeight";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
@@ -29,4 +29,4 @@ export function DescriptionInput(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ container: { marginTop: Dimensions.baseUnit } });
+const styles = StyleSheet.create({ container: { marginTop: baseUnit } });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ErrorMark } from "#/ui/containers/errorMarks";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -31,4 +31,4 @@ export function FieldInfoText({ errorText, warningText, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ text: { marginTop: 0.5 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ text: { marginTop: 0.5 * baseUnit } });

@@ -11,7 +11,7 @@ import {
 import { growingInput, plainInput } from "#/platform/controls/inputStyles";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { useFittingFontSize } from "#/ui/inputs/useFittingFontSize";
 
@@ -106,14 +106,14 @@ export function FloatingLabelTextInput({
   );
 }
 
-const TOP_PADDING = Dimensions.baseUnit + 2;
+const TOP_PADDING = baseUnit + 2;
 const BOTTOM_PADDING = isAndroid ? 12 : 16;
 
 const styles = StyleSheet.create({
   container: { margin: -1 },
   box: {
     flexDirection: "row",
-    paddingHorizontal: 2 * Dimensions.baseUnit,
+    paddingHorizontal: 2 * baseUnit,
     paddingTop: TOP_PADDING,
     margin: 1,
     borderWidth: 1,
@@ -134,11 +134,11 @@ const styles = StyleSheet.create({
   multiline: { textAlignVertical: "top", ...growingInput },
   label: {
     position: "absolute",
-    top: -2 * (Dimensions.baseUnit - 2),
-    left: Dimensions.baseUnit,
+    top: -2 * (baseUnit - 2),
+    left: baseUnit,
     maxWidth: "100%",
     paddingVertical: 2,
-    paddingHorizontal: Dimensions.baseUnit,
+    paddingHorizontal: baseUnit,
     backgroundColor: Colors.backgroundDefault,
     color: Colors.textSupporting,
     fontSize: Fonts.sizeSmall,
@@ -153,6 +153,6 @@ const styles = StyleSheet.create({
 
 FloatingLabelTextInput.iconStyle = {
   tintColor: Colors.iconEmphasis,
-  marginLeft: Dimensions.baseUnit,
+  marginLeft: baseUnit,
   marginTop: 6,
 } as const;

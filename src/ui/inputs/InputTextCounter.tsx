@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 
 interface Props {
@@ -14,7 +14,7 @@ export function InputTextCounter({ charsLeft }: Props) {
 const styles = StyleSheet.create({
   counter: {
     position: "absolute",
-    right: Dimensions.baseUnit,
+    right: baseUnit,
     bottom: 2,
     color: Colors.textDefault,
     fontSize: Fonts.sizeSmaller,

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -60,8 +60,6 @@ export function OneTimeCodeInput({ length, value, onChange, onFilled, hasError, 
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   container: { flexDirection: "row", justifyContent: "center", gap: baseUnit },

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { getCountryCallingCode, getFlag } from "#/i18n/phoneNumbers";
 import { isNarrowDevice } from "#/platform/device/deviceClasses";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import type { RowTextInputProps } from "#/ui/inputs/RowTextInput";
 import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
@@ -102,10 +102,10 @@ const styles = StyleSheet.create({
   country: {
     flexDirection: "row",
     alignItems: "center",
-    gap: 0.5 * Dimensions.baseUnit,
-    minHeight: 5.5 * Dimensions.baseUnit,
-    marginRight: Dimensions.baseUnit,
+    gap: 0.5 * baseUnit,
+    minHeight: 5.5 * baseUnit,
+    marginRight: baseUnit,
   },
   // The icon is turned on its side, where it is wider than its box.
-  chevron: { marginHorizontal: 0.5 * Dimensions.baseUnit },
+  chevron: { marginHorizontal: 0.5 * baseUnit },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 
 interface Props {
@@ -16,8 +16,8 @@ export const PrependImage = ({ source: Icon }: Props) => (
 
 const styles = StyleSheet.create({
   box: {
-    minWidth: 3 * Dimensions.baseUnit,
-    marginRight: Dimensions.baseUnit,
+    minWidth: 3 * baseUnit,
+    marginRight: baseUnit,
     alignItems: "center",
     justifyContent: "center",
   },

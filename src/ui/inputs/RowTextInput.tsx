@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { ErrorMark } from "#/ui/containers/errorMarks";
 import { getInputTextStyle } from "#/ui/inputs/getInputTextStyle";
@@ -79,22 +79,22 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
     alignItems: "center",
-    paddingHorizontal: 2 * Dimensions.baseUnit,
+    paddingHorizontal: 2 * baseUnit,
     backgroundColor: Colors.backgroundDefault,
   },
-  topBorder: { borderTopWidth: Dimensions.borderWidth, borderTopColor: Colors.borderDefault },
-  bottomBorder: { borderBottomWidth: Dimensions.borderWidth, borderBottomColor: Colors.borderDefault },
+  topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderDefault },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   hint: {
-    paddingVertical: Dimensions.baseUnit,
+    paddingVertical: baseUnit,
     color: Colors.textSupporting,
     fontSize: Fonts.sizeTiny,
     fontStyle: "italic",
     lineHeight: 1.5 * Fonts.sizeTiny,
   },
   infoWrapper: {
-    paddingHorizontal: 2 * Dimensions.baseUnit,
-    paddingTop: 0.5 * Dimensions.baseUnit,
-    paddingBottom: 2 * Dimensions.baseUnit,
+    paddingHorizontal: 2 * baseUnit,
+    paddingTop: 0.5 * baseUnit,
+    paddingBottom: 2 * baseUnit,
   },
   info: {
     fontSize: Fonts.sizeSmaller,

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { PrependImage } from "#/ui/inputs/PrependImage";
 import { RowTextInput, type RowTextInputProps } from "#/ui/inputs/RowTextInput";
@@ -18,7 +18,7 @@ export function UnderlineTextInput(props: RowTextInputProps) {
       rowStyle={styles.row}
       rowFocusedStyle={styles.focusedRow}
       infoTextWrapperStyle={styles.infoWrapper}
-      style={{ fontSize, minHeight: lineHeight + 3 * Dimensions.baseUnit }}
+      style={{ fontSize, minHeight: lineHeight + 3 * baseUnit }}
     />
   );
 }
@@ -27,7 +27,7 @@ UnderlineTextInput.PrependImage = PrependImage;
 
 const styles = StyleSheet.create({
   /** The line and the margin below it are always 2 points high together, so that the text doesn't move on focus. */
-  row: { borderTopWidth: 0, paddingHorizontal: 0, marginBottom: 2 - Dimensions.borderWidth },
+  row: { borderTopWidth: 0, paddingHorizontal: 0, marginBottom: 2 - borderWidth },
   focusedRow: { borderBottomWidth: 2, borderBottomColor: Colors.accent, marginBottom: 0 },
   infoWrapper: { paddingHorizontal: 0 },
 });

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle } from "react-native";
 import { growingInput, plainInput } from "#/platform/controls/inputStyles";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 
-const VERTICAL_PADDING = 1.5 * Dimensions.baseUnit;
+const VERTICAL_PADDING = 1.5 * baseUnit;
 const LINE_HEIGHT = 1.2 * Fonts.sizeNormal;
 
 /** The text style that `BorderedTextInput` and `RowTextInput` share. */
@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   },
   multiline: { textAlignVertical: "top", ...growingInput },
   /** Room for the counter. Not padding, which scrolls away with a long text. */
-  withCounter: { marginBottom: 1.5 * Dimensions.baseUnit },
+  withCounter: { marginBottom: 1.5 * baseUnit },
 });

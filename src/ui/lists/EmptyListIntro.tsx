@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { viewportHeight } from "#/platform/device/deviceClasses";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Button } from "#/ui/controls/Button";
@@ -77,8 +77,6 @@ export function EmptyListIntro({
     </KeyboardAvoidingWrapper>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 2 * baseUnit },

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -26,4 +26,4 @@ export const EntityRowTexts = ({ text, subText, decorateText, children }: Props)
   </View>
 );
 
-const styles = StyleSheet.create({ column: { paddingVertical: Dimensions.baseUnit } });
+const styles = StyleSheet.create({ column: { paddingVertical: baseUnit } });

@@ -3,13 +3,12 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { usesFloatingCreateButton } from "#/layouts/buttons";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { PlusIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-const { baseUnit } = Dimensions;
 const SIZE = 7 * baseUnit;
 const DISTANCE_FROM_BOTTOM = 3 * baseUnit;
 

@@ -1,7 +1,7 @@
 import { type ReactNode, use } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
 import { RowLineContext } from "#/ui/rows/Rows";
@@ -60,8 +60,6 @@ const ListItemChevron = () => <Chevron style={styles.chevron} />;
 
 /** As wide as the chevron, so that rows with and without one line up. */
 const ChevronSpacer = () => <View style={styles.chevronSpacer} />;
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", paddingTop: baseUnit },

@@ -1,7 +1,7 @@
 import { type ReactNode, use } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Thumbnail, ThumbnailDot, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
@@ -102,7 +102,7 @@ function Item({
 const IMAGE_SIZE = 56;
 
 const styles = StyleSheet.create({
-  thumbnail: { marginHorizontal: Dimensions.baseUnit, marginBottom: Dimensions.baseUnit },
+  thumbnail: { marginHorizontal: baseUnit, marginBottom: baseUnit },
   titleLine: { flexDirection: "row", alignItems: "center" },
   grow: { flex: 1 },
   title: { color: Colors.textDefault, fontSize: Fonts.sizeNormal },
@@ -111,12 +111,12 @@ const styles = StyleSheet.create({
   body: { marginTop: 4 },
   // Close to the texts that it follows.
   link: {
-    marginTop: -Dimensions.baseUnit,
-    marginLeft: IMAGE_SIZE + 2 * Dimensions.baseUnit,
-    marginRight: Dimensions.baseUnit,
-    paddingBottom: Dimensions.baseUnit,
+    marginTop: -baseUnit,
+    marginLeft: IMAGE_SIZE + 2 * baseUnit,
+    marginRight: baseUnit,
+    paddingBottom: baseUnit,
   },
-  bottomBorder: { borderBottomWidth: Dimensions.borderWidth, borderBottomColor: Colors.borderDefault },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   bodyText: { color: Colors.textSupporting, fontSize: Fonts.sizeSmall },
 });
 

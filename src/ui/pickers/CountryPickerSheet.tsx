@@ -4,7 +4,7 @@ import { type PhoneNumberCountry, phoneNumberCountries } from "#/i18n/phoneNumbe
 import { quoteQueryString2 } from "#/i18n/quotes";
 import { makeSearch } from "#/i18n/strings";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIcon } from "#/ui/icons/actions";
 import { SectionList } from "#/ui/lists/SectionList";
@@ -119,8 +119,6 @@ function Countries({ componentId, onClose, onPick }: Omit<Props, "show">) {
     </>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },

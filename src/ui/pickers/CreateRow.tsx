@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { PlusIcon } from "#/ui/icons/actions";
 import { ListRow } from "#/ui/rows/ListRow";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: Colors.accent,
   },
-  text: { paddingVertical: Dimensions.baseUnit },
+  text: { paddingVertical: baseUnit },
 });

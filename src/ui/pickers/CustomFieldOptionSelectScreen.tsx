@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { CheckMark } from "#/ui/controls/CheckBox";
 import { FlatList } from "#/ui/lists/FlatList";
 import { ListRow } from "#/ui/rows/ListRow";
@@ -36,4 +36,4 @@ export function CustomFieldOptionSelectScreen({ componentId, options, selectedOp
   );
 }
 
-const styles = StyleSheet.create({ text: { paddingVertical: Dimensions.baseUnit } });
+const styles = StyleSheet.create({ text: { paddingVertical: baseUnit } });

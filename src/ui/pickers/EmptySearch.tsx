@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { SearchIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -57,8 +57,6 @@ export function EmptySearch({
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: { alignItems: "center", paddingVertical: 6 * baseUnit, paddingHorizontal: 4 * baseUnit },

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
@@ -172,17 +172,17 @@ function Picker<Value extends PickedValue>({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   withLink: {
-    borderBottomWidth: Dimensions.borderWidth,
+    borderBottomWidth: borderWidth,
     borderBottomColor: Colors.borderDefault,
     backgroundColor: Colors.backgroundDefault,
   },
   // Below the texts, and close to them.
   link: {
-    marginTop: -1.5 * Dimensions.baseUnit,
-    marginLeft: THUMBNAIL_SIZE + 2.5 * Dimensions.baseUnit,
-    paddingBottom: Dimensions.baseUnit,
+    marginTop: -1.5 * baseUnit,
+    marginLeft: THUMBNAIL_SIZE + 2.5 * baseUnit,
+    paddingBottom: baseUnit,
   },
-  left: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit },
+  left: { flexDirection: "row", alignItems: "center", gap: baseUnit },
 });
 
 /** Picks one or several entities from a list with sections. The owner holds the picked values. */

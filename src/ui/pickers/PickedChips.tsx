@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIcon } from "#/ui/icons/actions";
@@ -66,8 +66,6 @@ export function PickedChips<Value extends PickedValue>({
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   ground: { paddingBottom: baseUnit, backgroundColor: Colors.backgroundShadeLegacy },

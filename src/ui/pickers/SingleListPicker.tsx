@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Thumbnail, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
 import { CheckmarkIcon } from "#/ui/icons/states";
@@ -105,8 +105,8 @@ export function SingleListPicker({
 }
 
 const styles = StyleSheet.create({
-  row: { paddingVertical: 2 * Dimensions.baseUnit },
-  thumbnail: { paddingRight: Dimensions.baseUnit },
+  row: { paddingVertical: 2 * baseUnit },
+  thumbnail: { paddingRight: baseUnit },
   /** Rows without a picture are as high as those with one. */
   body: { minHeight: THUMBNAIL_SIZE, justifyContent: "center" },
 });

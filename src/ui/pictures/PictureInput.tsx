@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { DropShadow } from "#/theme/DropShadow";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -104,7 +104,6 @@ export function PictureInput({
   );
 }
 
-const { baseUnit } = Dimensions;
 const ARROW = 12;
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import type { UploadResult } from "#/data/upload/UploadResult";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CameraIcon, PhotoIcon } from "#/ui/icons/actions";
@@ -63,8 +63,6 @@ export function RoundPictureInput({ src, size, type, readonly = false, onChange,
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   field: {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -20,9 +20,9 @@ export function NothingFoundView({ onRefetch }: { onRefetch: () => void }) {
 const styles = StyleSheet.create({
   view: {
     flex: 1,
-    gap: 2 * Dimensions.baseUnit,
+    gap: 2 * baseUnit,
     alignItems: "center",
     justifyContent: "center",
-    padding: 2 * Dimensions.baseUnit,
+    padding: 2 * baseUnit,
   },
 });

@@ -5,7 +5,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { HostScreenContext } from "#/platform/navigation/HostScreen";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -58,4 +58,4 @@ export function OfflineErrorView() {
   );
 }
 
-const styles = StyleSheet.create({ information: { marginVertical: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ information: { marginVertical: 2 * baseUnit } });

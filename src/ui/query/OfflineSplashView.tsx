@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { OfflineImage } from "#/ui/illustrations/OfflineImage";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -21,6 +21,6 @@ export const OfflineSplashView = ({ title, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  view: { flex: 1, alignItems: "center", justifyContent: "center", padding: 2 * Dimensions.baseUnit },
-  title: { marginTop: 2 * Dimensions.baseUnit, marginHorizontal: 4 * Dimensions.baseUnit },
+  view: { flex: 1, alignItems: "center", justifyContent: "center", padding: 2 * baseUnit },
+  title: { marginTop: 2 * baseUnit, marginHorizontal: 4 * baseUnit },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { OfflineImage } from "#/ui/illustrations/OfflineImage";
 import { useActions } from "#/ui/sheets/useActions";
@@ -51,11 +51,11 @@ export function OfflineSuggestionView({ onRefetch, onLogout }: Props) {
 const styles = StyleSheet.create({
   view: {
     flex: 1,
-    gap: 2 * Dimensions.baseUnit,
+    gap: 2 * baseUnit,
     alignItems: "center",
     justifyContent: "center",
-    padding: 2 * Dimensions.baseUnit,
+    padding: 2 * baseUnit,
     backgroundColor: Colors.backgroundDefault,
   },
-  buttons: { width: "100%", maxWidth: 300, gap: Dimensions.baseUnit },
+  buttons: { width: "100%", maxWidth: 300, gap: baseUnit },
 });

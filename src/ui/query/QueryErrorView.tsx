@@ -3,7 +3,7 @@ import { APP_NAME } from "#/config/constants";
 import type { LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError, isNetworkError, sessionExpired } from "#/data/errors/errorKinds";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -50,7 +50,7 @@ export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
 }
 
 const styles = StyleSheet.create({
-  view: { flex: 1, gap: 2 * Dimensions.baseUnit, padding: 2 * Dimensions.baseUnit },
+  view: { flex: 1, gap: 2 * baseUnit, padding: 2 * baseUnit },
   row: { flexDirection: "row" },
   link: { textDecorationLine: "underline" },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type ColorValue, StyleSheet, useWindowDimensions, View } from "react-native";
 import { isLargeDevice, LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -69,8 +69,6 @@ export function ActionSectionBlock({
     </Touchable>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   marginTop: { marginTop: 2 * baseUnit },

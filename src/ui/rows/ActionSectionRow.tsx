@@ -1,7 +1,7 @@
 import { type ReactNode, use } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import type { IconComponent, IconProps } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
@@ -155,8 +155,6 @@ function RightIcon({ customRightIcon, chevron, danger }: ActionSectionRowProps) 
   if (chevron !== undefined) return chevron;
   return <Chevron style={danger ? styles.dangerChevron : styles.chevron} />;
 }
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", width: "100%", paddingLeft: 2 * baseUnit },

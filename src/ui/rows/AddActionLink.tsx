@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
 import { AddAnotherIcon } from "#/ui/icons/AddAnotherIcon";
@@ -21,5 +21,5 @@ export const AddActionLink = ({ text, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   link: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start" },
-  text: { flexShrink: 1, marginLeft: Dimensions.baseUnit, lineHeight: 1.5 * Fonts.sizeNormal },
+  text: { flexShrink: 1, marginLeft: baseUnit, lineHeight: 1.5 * Fonts.sizeNormal },
 });

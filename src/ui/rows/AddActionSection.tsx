@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Spacer } from "#/ui/containers/Spacer";
 import { AddActionLink } from "#/ui/rows/AddActionLink";
@@ -34,8 +34,6 @@ export const AddActionSection = ({
     </View>
   </Section>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 2 * baseUnit, paddingBottom: baseUnit },

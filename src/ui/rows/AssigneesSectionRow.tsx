@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { Assignee } from "#/layouts/props/entities";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { SectionRow, type SectionRowProps } from "#/ui/rows/SectionRow";
@@ -49,5 +49,5 @@ export function AssigneesSectionRow({ assignees, ...row }: Props) {
 const styles = StyleSheet.create({
   content: { flexShrink: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end" },
   others: { flexShrink: 0 },
-  name: { flexShrink: 1, marginLeft: Dimensions.baseUnit },
+  name: { flexShrink: 1, marginLeft: baseUnit },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type PressableProps, StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
@@ -48,8 +48,6 @@ function TappableRow({
     </Touchable>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   // Not `flex: 1`, which would make all rows equally high.

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { RemoveCircleIcon } from "#/ui/icons/actions";
 import { SectionRow, type SectionRowProps } from "#/ui/rows/SectionRow";
@@ -37,4 +37,4 @@ export function ResettableSectionRow({ hasValue, onReset, ...row }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ reset: { marginRight: Dimensions.baseUnit } });
+const styles = StyleSheet.create({ reset: { marginRight: baseUnit } });

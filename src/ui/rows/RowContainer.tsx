@@ -1,7 +1,7 @@
 import { type ReactNode, use } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { RowLineContext } from "#/ui/rows/Rows";
 
 export interface RowContainerProps {
@@ -32,8 +32,6 @@ export function RowContainer({
     </View>
   );
 }
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   row: {

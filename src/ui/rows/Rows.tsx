@@ -1,6 +1,6 @@
 import { Children, createContext, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { borderWidth } from "#/theme/Dimensions";
 import { Spacer } from "#/ui/containers/Spacer";
 
 interface Props {
@@ -33,5 +33,5 @@ export const RowGroup = ({ children }: Props) =>
 
 const styles = StyleSheet.create({
   frame: { overflow: "hidden" },
-  rows: { marginVertical: -Dimensions.borderWidth },
+  rows: { marginVertical: -borderWidth },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
@@ -146,8 +146,6 @@ export const Section = Object.assign(SectionBlock, {
   Title: SectionTitle,
   Row: ActionSectionRow,
 });
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   strip: { height: baseUnit, backgroundColor: Colors.backgroundDefault },

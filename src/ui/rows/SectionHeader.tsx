@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
 import { CountBadge } from "#/ui/text/CountBadge";
@@ -71,8 +71,6 @@ function Action({ type, text, onPress }: Exclude<SectionHeaderAction, { type: "R
   );
 }
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   header: {
     flexDirection: "row",
@@ -81,7 +79,7 @@ const styles = StyleSheet.create({
     paddingVertical: baseUnit,
     backgroundColor: Colors.backgroundShade,
   },
-  topBorder: { borderTopWidth: Dimensions.borderWidth, borderTopColor: Colors.borderDefault },
+  topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderDefault },
   // As high as a small loader, so that the rows below don't move when one comes or goes.
   titleArea: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 20 },
   title: { flexShrink: 1 },

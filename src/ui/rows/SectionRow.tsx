@@ -1,7 +1,7 @@
 import { type ReactNode, use } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { Chevron } from "#/ui/rows/Chevron";
@@ -143,8 +143,6 @@ function Content({ content, contentIsText, contentAccent, subText, textContentMa
     </View>
   );
 }
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   outer: { paddingHorizontal: baseUnit },

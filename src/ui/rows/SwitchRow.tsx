@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Switch } from "#/ui/controls/Switch";
 import { Loader } from "#/ui/feedback/Loader";
@@ -53,8 +53,6 @@ export function SwitchRow({ icon: Icon, label, text, value, onValueChange, loadi
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: {

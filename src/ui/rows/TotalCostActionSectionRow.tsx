@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 import { Chevron } from "#/ui/rows/Chevron";
 import { SectionRow } from "#/ui/rows/SectionRow";
@@ -47,8 +47,6 @@ export function TotalCostActionSectionRow({ rowLabel, rowContent, subRowLabel, t
     />
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   right: { paddingVertical: 2 * baseUnit },

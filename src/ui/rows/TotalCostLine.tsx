@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { type ColorName, Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { CentsCurrencyText } from "#/ui/text/CentsCurrencyText";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -32,8 +32,8 @@ const styles = StyleSheet.create({
   line: {
     flexDirection: "row",
     width: "100%",
-    padding: 2 * Dimensions.baseUnit,
-    borderRadius: Dimensions.borderRadius,
+    padding: 2 * baseUnit,
+    borderRadius,
   },
   label: { flex: 1 },
 });

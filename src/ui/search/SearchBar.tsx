@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { plainInput } from "#/platform/controls/inputStyles";
 import { isIOS } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
 import { SearchIcon } from "#/ui/icons/actions";
@@ -70,8 +70,6 @@ export function SearchBar({
   );
 }
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
@@ -80,7 +78,7 @@ const styles = StyleSheet.create({
     paddingVertical: baseUnit,
     backgroundColor: Colors.backgroundDefault,
   },
-  bottomBorder: { borderBottomWidth: Dimensions.borderWidth, borderBottomColor: Colors.borderDefault },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   field: { flex: 1, flexDirection: "row", alignItems: "center", gap: baseUnit },
   pill: { paddingHorizontal: baseUnit, borderRadius: 4, backgroundColor: Colors.backgroundShadeLegacy },
   // The padding is the input's own, so that a tap anywhere on the field reaches it.

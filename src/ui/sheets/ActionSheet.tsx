@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import type { ActionSheetOptions } from "#/ui/sheets/ActionSheetProvider";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
@@ -79,15 +79,15 @@ function getColor({ cancelButtonIndex, destructiveButtonIndex }: ActionSheetOpti
 
 const styles = StyleSheet.create({
   heading: {
-    gap: 0.5 * Dimensions.baseUnit,
-    paddingHorizontal: 3 * Dimensions.baseUnit,
-    paddingBottom: 1.5 * Dimensions.baseUnit,
+    gap: 0.5 * baseUnit,
+    paddingHorizontal: 3 * baseUnit,
+    paddingBottom: 1.5 * baseUnit,
   },
   option: {
-    minHeight: 6.5 * Dimensions.baseUnit,
+    minHeight: 6.5 * baseUnit,
     justifyContent: "center",
-    paddingVertical: Dimensions.baseUnit,
-    paddingHorizontal: 3 * Dimensions.baseUnit,
+    paddingVertical: baseUnit,
+    paddingHorizontal: 3 * baseUnit,
   },
-  cancel: { borderTopWidth: Dimensions.borderWidth, borderTopColor: Colors.borderDefault },
+  cancel: { borderTopWidth: borderWidth, borderTopColor: Colors.borderDefault },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useLayout } from "#/ui/hooks/useLayout";
@@ -146,9 +146,9 @@ BottomSheet.Input = BorderedTextInput;
 BottomSheet.InputLabel = InputLabel;
 
 const styles = StyleSheet.create({
-  padding: { paddingHorizontal: 1.5 * Dimensions.baseUnit },
-  content: { flex: 1, paddingVertical: 3 * Dimensions.baseUnit },
-  inputLabel: { marginVertical: 1.5 * Dimensions.baseUnit },
+  padding: { paddingHorizontal: 1.5 * baseUnit },
+  content: { flex: 1, paddingVertical: 3 * baseUnit },
+  inputLabel: { marginVertical: 1.5 * baseUnit },
   close: { position: "absolute", top: 0, right: 0 },
-  cross: { padding: 2 * Dimensions.baseUnit },
+  cross: { padding: 2 * baseUnit },
 });

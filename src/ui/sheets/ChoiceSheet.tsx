@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { OptionRow } from "#/ui/sheets/OptionRow";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
@@ -101,5 +101,5 @@ export function ChoiceSheet<Value extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 6 * Dimensions.baseUnit, paddingBottom: Dimensions.baseUnit },
+  header: { paddingHorizontal: 6 * baseUnit, paddingBottom: baseUnit },
 });

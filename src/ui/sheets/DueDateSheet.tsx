@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { DueDateCalendar, type DueDateCalendarProps } from "#/ui/sheets/DueDateCalendar";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
@@ -46,4 +46,4 @@ export function DueDateSheet({ show, title, cancelText, onCancel, onDone, onClos
   );
 }
 
-const styles = StyleSheet.create({ header: { padding: 1.5 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ header: { padding: 1.5 * baseUnit } });

@@ -4,7 +4,7 @@ import { formatTime } from "#/i18n/dates";
 import { useTranslation } from "#/i18n/i18n";
 import { TimePicker } from "#/platform/controls/TimePicker";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
@@ -89,8 +89,6 @@ export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeCha
   );
 }
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
@@ -98,7 +96,7 @@ const styles = StyleSheet.create({
     paddingTop: 14,
     paddingBottom: 22,
     paddingHorizontal: 2 * baseUnit,
-    borderTopWidth: Dimensions.borderWidth,
+    borderTopWidth: borderWidth,
     borderTopColor: Colors.borderSubtle,
   },
   cancel: { width: 80 },

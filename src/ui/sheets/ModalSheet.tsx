@@ -9,7 +9,7 @@ import {
 } from "react";
 import {
   Animated,
-  Dimensions as Window,
+  Dimensions,
   Easing,
   type GestureResponderEvent,
   KeyboardAvoidingView,
@@ -22,7 +22,7 @@ import { useIsInFront } from "#/platform/navigation/HostScreen";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { DragDown } from "#/ui/sheets/DragDown";
 import {
@@ -76,7 +76,7 @@ export function ModalSheet({
   const isInFront = useIsInFront();
   const travel = Math.min(height ?? 0, MAX_SHEET_HEIGHT) + bottom;
   /** How far the sheet is below its open position. */
-  const [offset] = useState(() => new Animated.Value(Window.get("window").height));
+  const [offset] = useState(() => new Animated.Value(Dimensions.get("window").height));
   const isClosing = useRef(false);
   /** Until then a tap on the backdrop is the second of a double tap that opened the sheet, and must not close it. */
   const hasOpened = useRef(false);
@@ -171,8 +171,8 @@ const styles = StyleSheet.create({
     maxWidth: SHEET_MAX_WIDTH,
     maxHeight: "100%",
     alignSelf: "center",
-    borderTopLeftRadius: 1.5 * Dimensions.baseUnit,
-    borderTopRightRadius: 1.5 * Dimensions.baseUnit,
+    borderTopLeftRadius: 1.5 * baseUnit,
+    borderTopRightRadius: 1.5 * baseUnit,
     backgroundColor: Colors.backgroundDefault,
     overflow: "hidden",
   },

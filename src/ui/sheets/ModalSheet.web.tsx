@@ -5,7 +5,7 @@ import { useIsInFront } from "#/platform/navigation/HostScreen";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import {
   DRAG_ICON_HEIGHT,
@@ -199,7 +199,7 @@ const styles: Record<string, CSSProperties> = {
     maxWidth: SHEET_MAX_WIDTH,
     maxHeight: "calc(100% - 20px)",
     margin: "0 auto",
-    borderRadius: `${1.5 * Dimensions.baseUnit}px ${1.5 * Dimensions.baseUnit}px 0 0`,
+    borderRadius: `${1.5 * baseUnit}px ${1.5 * baseUnit}px 0 0`,
     background: Colors.backgroundDefault,
     overflow: "hidden",
     transition: "height 150ms",

@@ -1,7 +1,7 @@
 import { type ReactNode, use } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CheckmarkIcon } from "#/ui/icons/states";
 import { RowLineContext } from "#/ui/rows/Rows";
@@ -58,7 +58,7 @@ export function OptionRow<Option>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", marginHorizontal: 3 * Dimensions.baseUnit },
+  row: { flexDirection: "row", alignItems: "center", marginHorizontal: 3 * baseUnit },
   bottomBorder: { borderBottomWidth: 1, borderBottomColor: Colors.borderSubtle },
   badge: {
     position: "absolute",
@@ -76,10 +76,10 @@ const styles = StyleSheet.create({
     flex: 1,
     height: "100%",
     justifyContent: "center",
-    marginLeft: Dimensions.baseUnit,
-    paddingVertical: Dimensions.baseUnit,
+    marginLeft: baseUnit,
+    paddingVertical: baseUnit,
   },
   /** Clear of the badge. */
-  labelBesideImage: { marginLeft: 2 * Dimensions.baseUnit },
-  mark: { marginLeft: Dimensions.baseUnit },
+  labelBesideImage: { marginLeft: 2 * baseUnit },
+  mark: { marginLeft: baseUnit },
 });

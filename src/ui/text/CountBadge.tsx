@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -32,7 +32,7 @@ export function CountBadge({ count, max, hideIfZero, danger, v2 }: Props) {
 
 const styles = StyleSheet.create({
   badge: {
-    marginLeft: Dimensions.baseUnit,
+    marginLeft: baseUnit,
     minWidth: 20,
     minHeight: 20,
     borderRadius: 10,

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -27,15 +27,13 @@ export function NoteBox({ title, children, theme }: Props) {
   );
 }
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   box: {
     marginHorizontal: 2 * baseUnit,
     marginTop: 2 * baseUnit,
     padding: 1.5 * baseUnit,
     borderRadius: 4,
-    borderWidth: Dimensions.borderWidth,
+    borderWidth,
     borderColor: Colors.borderDefault,
   },
   body: { fontStyle: "italic" },

@@ -6,7 +6,7 @@ import { getOfflineSyncing } from "#/layouts/offline";
 import { clearBrickedSyncingState } from "#/offline/shared/clearBrickedSyncingState";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 import { navigation } from "#/platform/navigation/navigation";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
 
@@ -39,4 +39,4 @@ export function WorkOrderSyncingView({ componentId, organizationId, workOrderId,
   );
 }
 
-const styles = StyleSheet.create({ button: { marginTop: 6 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ button: { marginTop: 6 * baseUnit } });

@@ -2,7 +2,7 @@ import { StyleSheet, TextInput, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { plainInput } from "#/platform/controls/inputStyles";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 import { useLayout } from "#/ui/hooks/useLayout";
@@ -53,9 +53,9 @@ const styles = StyleSheet.create({
   field: {
     flexDirection: "row",
     alignItems: "center",
-    gap: Dimensions.baseUnit,
+    gap: baseUnit,
     height: 40,
-    paddingHorizontal: Dimensions.baseUnit,
+    paddingHorizontal: baseUnit,
     borderRadius: 20,
     backgroundColor: NavigationTheme.topBarSearchBarBackground,
   },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { DeletedNotice } from "#/ui/entities/detailsSections";
 import { InProgressIcon } from "#/ui/icons/states";
@@ -64,7 +64,6 @@ export function WorkOrderDetailsHeader({
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   header: { backgroundColor: Colors.backgroundDefault },
   titleRow: { flexDirection: "row", alignItems: "center", gap: baseUnit, padding: 2 * baseUnit },
@@ -75,7 +74,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 2 * baseUnit,
     marginBottom: baseUnit,
     padding: 1.5 * baseUnit,
-    borderRadius: Dimensions.borderRadius,
+    borderRadius,
     backgroundColor: Colors.accentTint,
   },
 });

@@ -8,7 +8,7 @@ import {
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { useTranslation } from "#/i18n/i18n";
 import type { ComponentLayout } from "#/platform/navigation/types";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { Spacer } from "#/ui/containers/Spacer";
 import { AddAnotherIcon } from "#/ui/icons/AddAnotherIcon";
@@ -94,4 +94,4 @@ export function SubEntitiesSection({
   );
 }
 
-const styles = StyleSheet.create({ thumbnail: { marginRight: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ thumbnail: { marginRight: 2 * baseUnit } });

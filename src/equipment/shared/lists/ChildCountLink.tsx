@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { type EquipmentKind, useKindLabels } from "#/equipment/shared/equipmentKinds";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     gap: 4,
     marginTop: 4,
     paddingVertical: 4,
-    paddingHorizontal: Dimensions.baseUnit,
+    paddingHorizontal: baseUnit,
     borderRadius: 4,
     backgroundColor: Colors.accentTint,
   },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { ConversationThumbnail } from "#/messaging/conversations/ConversationThumbnail";
 import type { ConversationDetails } from "#/messaging/conversations/details/useConversationDetailsQuery";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { Rows } from "#/ui/rows/Rows";
@@ -43,5 +43,5 @@ export function CommonConversations({ conversations, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  members: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit },
+  members: { flexDirection: "row", alignItems: "center", gap: baseUnit },
 });

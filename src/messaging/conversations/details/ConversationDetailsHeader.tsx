@@ -5,7 +5,7 @@ import { ConversationThumbnail } from "#/messaging/conversations/ConversationThu
 import type { ConversationDetails } from "#/messaging/conversations/details/useConversationDetailsQuery";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { EditPencilIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -49,8 +49,6 @@ export function ConversationDetailsHeader({ conversation, onGoToEdit }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   header: { alignItems: "center", gap: baseUnit / 2, padding: 3 * baseUnit },

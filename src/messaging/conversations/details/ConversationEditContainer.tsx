@@ -14,7 +14,7 @@ import { EditConversationDocument } from "#/messaging/conversations/details/Edit
 import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -102,4 +102,4 @@ function EditForm({ componentId, conversationId, ...stored }: FormProps) {
   );
 }
 
-const styles = StyleSheet.create({ form: { paddingHorizontal: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ form: { paddingHorizontal: 2 * baseUnit } });

@@ -6,7 +6,7 @@ import { Trans } from "#/i18n/Trans";
 import type { ConversationDetails } from "#/messaging/conversations/details/useConversationDetailsQuery";
 import { PressableText } from "#/platform/controls/PressableText";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -47,8 +47,6 @@ export function ConversationInfoBox({ conversation: { type, team, isAllTeam, use
     </View>
   ) : null;
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   box: {

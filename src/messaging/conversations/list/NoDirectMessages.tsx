@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Megaphone } from "#/ui/icons/actions";
 import { Forest } from "#/ui/illustrations/Forest";
@@ -35,8 +35,6 @@ const Line = ({ children }: { children: string }) => (
     {children}
   </ThemedText>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: { alignItems: "center", gap: 2 * baseUnit, padding: 4 * baseUnit },

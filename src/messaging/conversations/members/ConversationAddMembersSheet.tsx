@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { NAV_BAR_HEIGHT } from "#/ui/containers/screenHeights";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
@@ -61,4 +61,4 @@ export function ConversationAddMembersSheet({
   );
 }
 
-const styles = StyleSheet.create({ header: { marginHorizontal: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ header: { marginHorizontal: 2 * baseUnit } });

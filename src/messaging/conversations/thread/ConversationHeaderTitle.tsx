@@ -9,7 +9,7 @@ import { ConversationThumbnail } from "#/messaging/conversations/ConversationThu
 import { ConversationTitleQueryDocument } from "#/messaging/conversations/thread/ConversationTitleQuery.generated";
 import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -64,6 +64,6 @@ export function ConversationHeaderTitle({ parentId, conversationId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit, flexShrink: 1 },
+  row: { flexDirection: "row", alignItems: "center", gap: baseUnit, flexShrink: 1 },
   texts: { flexShrink: 1 },
 });

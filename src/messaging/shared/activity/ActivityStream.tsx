@@ -10,7 +10,7 @@ import { SystemMessageRow } from "#/messaging/shared/SystemMessageRow";
 import { isUserMessage, type MessageThread, type ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { TappableCheckBoxWithLabel } from "#/ui/controls/MarkWithLabel";
 import { Loader } from "#/ui/feedback/Loader";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
@@ -106,8 +106,6 @@ function DueDateNote({ dueDate }: { dueDate: DueDate }) {
   const date = useAtThisMoment((now) => formatDueDate(dueDate, now, dateFormatLocale));
   return <Text>{t("activity-stream::dueDate", { date })}</Text>;
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.backgroundDefault },

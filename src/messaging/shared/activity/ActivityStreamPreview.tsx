@@ -4,7 +4,7 @@ import { groupActivity } from "#/messaging/shared/activity/groupActivity";
 import { NoActivity } from "#/messaging/shared/activity/NoActivity";
 import { SystemMessageRow } from "#/messaging/shared/SystemMessageRow";
 import { isUserMessage, type MessageThread } from "#/messaging/shared/ThreadMessage";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -49,8 +49,6 @@ export function ActivityStreamPreview({ activity, onGoToActivityList }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 2 * baseUnit, paddingTop: 2 * baseUnit },

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function NoActivity() {
@@ -12,4 +12,4 @@ export function NoActivity() {
   );
 }
 
-const styles = StyleSheet.create({ text: { padding: 4 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ text: { padding: 4 * baseUnit } });

@@ -5,7 +5,7 @@ import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { MessageThreadAttachButton } from "#/messaging/threads/composer/MessageThreadAttachButton";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { Button } from "#/ui/controls/Button";
 import { useMultilineInputMaxHeight } from "#/ui/hooks/useMultilineInputMaxHeight";
@@ -74,8 +74,6 @@ export function MessageThreadComposer({
     </View>
   );
 }
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   composer: {

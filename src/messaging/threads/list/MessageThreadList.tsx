@@ -15,7 +15,7 @@ import {
 import { MessageThreadRowPending } from "#/messaging/threads/pending/MessageThreadRowPending";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   empty: {
     flex: 1,
     justifyContent: "center",
-    padding: 2 * Dimensions.baseUnit,
+    padding: 2 * baseUnit,
     backgroundColor: Colors.backgroundDefault,
   },
 });

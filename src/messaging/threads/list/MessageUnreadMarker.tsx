@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export const MessageUnreadMarker = () => (
@@ -16,13 +16,13 @@ export const MessageUnreadMarker = () => (
 const faint = `${Colors.success}80`;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", marginTop: 2 * Dimensions.baseUnit },
+  row: { flexDirection: "row", alignItems: "center", marginTop: 2 * baseUnit },
   line: { flex: 1, height: 1, backgroundColor: faint },
   word: {
     borderWidth: 1,
     borderColor: faint,
     borderRadius: 10,
-    paddingHorizontal: Dimensions.baseUnit,
+    paddingHorizontal: baseUnit,
     paddingVertical: 1,
   },
 });

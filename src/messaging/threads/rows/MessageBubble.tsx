@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 
 export function getBubbleColor(inverted: boolean, active: boolean): string {
@@ -29,5 +29,5 @@ export const MessageBubble = ({ inverted = false, active = false, ...props }: Pr
 );
 
 const styles = StyleSheet.create({
-  bubble: { maxWidth: "100%", borderRadius: Dimensions.baseUnit, overflow: "hidden" },
+  bubble: { maxWidth: "100%", borderRadius: baseUnit, overflow: "hidden" },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, type TextStyle } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -26,4 +26,4 @@ export function MessageBubbleText({ inverted, removed, style, children }: Props)
   );
 }
 
-const styles = StyleSheet.create({ text: { margin: Dimensions.baseUnit }, removed: { fontStyle: "italic" } });
+const styles = StyleSheet.create({ text: { margin: baseUnit }, removed: { fontStyle: "italic" } });

@@ -6,7 +6,7 @@ import type { RunPosition } from "#/messaging/threads/list/threadItems";
 import { getBubbleColor } from "#/messaging/threads/rows/MessageBubble";
 import { MessageDateLine } from "#/messaging/threads/rows/MessageDateLine";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
 
@@ -69,8 +69,6 @@ export function MessageRowFrame({
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-end", paddingLeft: 2 * baseUnit, paddingRight: 36 },

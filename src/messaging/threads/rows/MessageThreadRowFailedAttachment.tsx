@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { MessageBubble } from "#/messaging/threads/rows/MessageBubble";
 import { MessageBubbleText } from "#/messaging/threads/rows/MessageBubbleText";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { LongPressActions } from "#/ui/controls/LongPressActions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { TokenizedTextView } from "#/ui/tokenizedText/TokenizedTextView";
@@ -46,8 +46,8 @@ export function MessageThreadRowFailedAttachment({ message, isOwnMessage, showCo
 const styles = StyleSheet.create({
   row: {
     alignItems: "flex-start",
-    marginTop: Dimensions.baseUnit,
-    paddingHorizontal: 2 * Dimensions.baseUnit,
+    marginTop: baseUnit,
+    paddingHorizontal: 2 * baseUnit,
   },
   notice: { fontStyle: "italic" },
 });

@@ -8,7 +8,7 @@ import { formatMeasure } from "#/meters/formatMeasure";
 import { MeterReadingWorkOrderLink } from "#/meters/readings/details/MeterReadingWorkOrderLink";
 import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -81,7 +81,6 @@ export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefet
   );
 }
 
-const { baseUnit } = Dimensions;
 const block = { padding: 2 * baseUnit, gap: baseUnit, backgroundColor: Colors.backgroundDefault };
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { LocalizedDateDetails } from "#/i18n/shownDates/LocalizedDateDetails";
 import { formatMeasure } from "#/meters/formatMeasure";
 import type { IRawMeterReadingFragment } from "#/meters/readings/RawMeterReadingFragment.generated";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -23,4 +23,4 @@ export const MeterReadingRow = ({ meterReading, unit, onNavigate }: Props) => (
   </ListItemLayout>
 );
 
-const styles = StyleSheet.create({ row: { paddingLeft: Dimensions.baseUnit } });
+const styles = StyleSheet.create({ row: { paddingLeft: baseUnit } });

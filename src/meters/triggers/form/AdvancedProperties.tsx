@@ -13,7 +13,7 @@ import {
   withNumerator,
 } from "#/meters/triggers/triggerModel";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Touchable } from "#/ui/controls/Touchable";
 import { NumberField } from "#/ui/inputs/NumberField";
@@ -104,8 +104,6 @@ export function AdvancedProperties({ meter, values, isFaulty, onChange }: Props)
     </>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   toggle: {

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { Chevron } from "#/ui/rows/Chevron";
@@ -25,8 +25,6 @@ export const SelectField = ({ value, placeholder, errorText, onPress }: Props) =
     <FieldInfoText errorText={errorText} />
   </>
 );
-
-const { baseUnit, borderRadius } = Dimensions;
 
 const styles = StyleSheet.create({
   box: {

@@ -7,7 +7,7 @@ import { readNumber } from "#/i18n/numbers";
 import { Trans } from "#/i18n/Trans";
 import { getReadingFrequencyText, type ReadingFrequency } from "#/meters/frequencies";
 import { countDataPoints } from "#/meters/triggers/triggerModel";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -66,8 +66,6 @@ export function TriggerFrequencyNotice({
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   notice: { gap: baseUnit, paddingHorizontal: 2 * baseUnit, paddingTop: 1.5 * baseUnit },

@@ -16,7 +16,7 @@ import { TriggerStateBadge } from "#/meters/triggers/list/TriggerStateBadge";
 import { updateCachedTriggers } from "#/meters/triggers/list/updateCachedTriggers";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import { BinIcon, EditPencilIcon } from "#/ui/icons/actions";
@@ -85,8 +85,6 @@ export function MeterTriggerItem({ componentId, meter, meterTrigger }: Props) {
     </View>
   );
 }
-
-const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   item: {

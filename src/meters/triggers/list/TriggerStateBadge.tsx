@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { ITriggerState } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const looks = {
@@ -25,8 +25,6 @@ export function TriggerStateBadge({ state }: { state: ITriggerState }) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: baseUnit / 2 },

@@ -3,7 +3,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { EmptyPlacesPicture } from "#/onboarding/creator/invite/EmptyPlacesPicture";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -45,8 +45,6 @@ export function WorkOrderInviteAssignView({ hasWorkOrder, isBusy, onPress }: Pro
     </ScrollView>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.backgroundDefault },

@@ -7,7 +7,7 @@ import { BelowTopBar } from "#/onboarding/flow/BelowTopBar";
 import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { IOSNewIcon } from "#/theme/icons/barIcons";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -65,8 +65,6 @@ export function CreateMultipleWorkOrderFlowView({ input, children, onAdd, onRefr
     </BelowTopBar>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: { width: "100%", maxWidth: LARGE_DEVICE_WRAPPER_WIDTH, alignSelf: "center" },

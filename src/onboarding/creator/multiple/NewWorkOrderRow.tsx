@@ -5,7 +5,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -90,13 +90,11 @@ function Picture({ assignee }: { assignee: Assignee | undefined }) {
   return <TeamThumbnail name={assignee.name} color={assignee.color} img={assignee.img} size={AVATAR_SIZE} />;
 }
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   row: {
     gap: baseUnit,
     padding: 2 * baseUnit,
-    borderBottomWidth: Dimensions.borderWidth,
+    borderBottomWidth: borderWidth,
     borderBottomColor: Colors.borderSubtle,
   },
   line: { flexDirection: "row", alignItems: "center", gap: baseUnit },

@@ -6,7 +6,7 @@ import { Analytics } from "#/outside/Analytics";
 import { isIOS } from "#/platform/device/device";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 type Props = PropsOf<"overlays.onboarding.orgsetup">;
 
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: "center",
     justifyContent: "center",
-    paddingHorizontal: 3 * Dimensions.baseUnit,
+    paddingHorizontal: 3 * baseUnit,
     backgroundColor: Colors.backgroundDefault,
   },
 });

@@ -6,7 +6,7 @@ import { PageNote } from "#/onboarding/flow/PageNote";
 import { getIndustryTypeOptions, IndustryType } from "#/onboarding/organization/industries";
 import { isNarrowDevice } from "#/platform/device/deviceClasses";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import {
@@ -85,8 +85,6 @@ export function OrgIndustryView({ selected, submitting, onSelect, onSubmit }: Pr
     </OnboardingPage>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 1.5 * baseUnit },

@@ -3,7 +3,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { RocketPicture } from "#/onboarding/organization/RocketPicture";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { WorkOrdersTabIconV2 } from "#/theme/icons/barIcons";
 import { useOneRun } from "#/ui/hooks/useOneRun";
 import { AssetIcon, LocationIcon, TeamsIcon } from "#/ui/icons/entities";
@@ -52,8 +52,6 @@ export function OrgSetupAnimation({ duration, onDone }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   area: { width: "100%", maxWidth: 320, gap: baseUnit },

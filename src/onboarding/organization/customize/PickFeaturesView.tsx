@@ -7,7 +7,7 @@ import type { Translate } from "#/i18n/Translate";
 import { NextBar } from "#/onboarding/flow/NextBar";
 import type { FeatureId } from "#/onboarding/organization/customize/featureSettings";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { ScrollView } from "#/ui/containers/ScrollView";
@@ -85,8 +85,6 @@ export function PickFeaturesView({ checkedIds, submitting, onChange, onSubmit }:
     </SafeAreaContainer>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   content: { width: "100%", maxWidth: MAX_COLUMN_WIDTH, alignSelf: "center", padding: 2 * baseUnit },

@@ -7,7 +7,7 @@ import { TourPicture } from "#/onboarding/tutorials/tour/TourPicture";
 import { INTRO, OnboardingTourConfig } from "#/onboarding/tutorials/tour/tourSteps";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -55,7 +55,6 @@ export function OnboardingTourModal({ componentId, onStart, onUpdateUserTutorial
   );
 }
 
-const { baseUnit } = Dimensions;
 const padding = 3 * baseUnit;
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { type TourStep, tourSteps } from "#/onboarding/tutorials/tour/tourSteps";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { ProgressBar } from "#/ui/feedback/ProgressBar";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -54,8 +54,6 @@ export function TourBubble({ step, onNext, onSkip }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   bubble: { overflow: "hidden", borderRadius: baseUnit, backgroundColor: Colors.accent },

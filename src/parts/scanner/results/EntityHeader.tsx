@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import type { NamedEntity } from "#/layouts/props/entities";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Thumbnail, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -30,4 +30,4 @@ export function EntityHeader({ name, location, subtitle, thumbnail, placeholder 
   );
 }
 
-const styles = StyleSheet.create({ column: { alignItems: "center", gap: Dimensions.baseUnit } });
+const styles = StyleSheet.create({ column: { alignItems: "center", gap: baseUnit } });

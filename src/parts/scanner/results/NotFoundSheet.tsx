@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { type ResultActions, ResultSheet } from "#/parts/scanner/results/ResultSheet";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends ResultActions {
@@ -31,4 +31,4 @@ export function NotFoundSheet({ kind, codeData, ...actions }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 1.5 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ column: { gap: 1.5 * baseUnit } });

@@ -7,7 +7,7 @@ import type { PickedPart } from "#/layouts/props/entities";
 import { PartListRow } from "#/parts/list/PartListRow";
 import { EntityHeader } from "#/parts/scanner/results/EntityHeader";
 import { type ResultActions, ResultSheet } from "#/parts/scanner/results/ResultSheet";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
 import { PartPlaceholder } from "#/ui/illustrations/placeholders";
@@ -66,8 +66,6 @@ export function PartSkuSheet({ parts, codeData, sheetMode, setSheetMode, getActi
     </>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   header: { padding: 2 * baseUnit },

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 
@@ -29,8 +29,6 @@ export const ResultSheet = ({ primary, secondary, children }: Props) => (
     )}
   </ScrollView>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, gap: baseUnit, padding: 2 * baseUnit },

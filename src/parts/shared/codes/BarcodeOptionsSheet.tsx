@@ -3,7 +3,7 @@ import { QR_CODE_MAX_LENGTH } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
 import { hideKeyboard } from "#/platform/controls/keyboard";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
@@ -85,8 +85,6 @@ export function BarcodeOptionsSheet({
     </BottomSheet>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   column: { gap: 1.5 * baseUnit, paddingBottom: 2 * baseUnit },

@@ -4,7 +4,7 @@ import type { PropsOf } from "#/layouts/screens";
 import { CloseTextButton } from "#/parts/shared/codes/CloseTextButton";
 import { QRCode } from "#/parts/shared/codes/QRCode";
 import { navigation } from "#/platform/navigation/navigation";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -34,8 +34,6 @@ export const BarcodeViewerModal = ({ componentId, entityName, barcodeValue }: Pr
     <CloseTextButton color="textEmphasis" onPress={() => void navigation.dismissModal(componentId)} />
   </>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   // A phone that is held sideways is lower than the code and its texts.

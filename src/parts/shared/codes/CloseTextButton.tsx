@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTranslation } from "#/i18n/i18n";
 import type { ColorName } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -24,4 +24,4 @@ export function CloseTextButton({ color, onPress }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ button: { position: "absolute", padding: 2.5 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ button: { position: "absolute", padding: 2.5 * baseUnit } });

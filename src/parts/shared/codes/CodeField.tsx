@@ -10,7 +10,7 @@ import { QRCode } from "#/parts/shared/codes/QRCode";
 import { isScreenCovered, navigation } from "#/platform/navigation/navigation";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { FormFields } from "#/ui/entities/getFormFields";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 
@@ -74,8 +74,6 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   field: { backgroundColor: Colors.backgroundDefault },

@@ -6,7 +6,7 @@ import { getPartDetails } from "#/layouts/parts";
 import type { CodeOwner } from "#/parts/shared/codes/useFindExistingBarcodeParent";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -42,8 +42,6 @@ export function DuplicateCodeWarning({ componentId, owner }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   box: { gap: baseUnit, paddingHorizontal: 2 * baseUnit, paddingBottom: 1.5 * baseUnit },

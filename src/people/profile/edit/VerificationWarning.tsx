@@ -5,7 +5,7 @@ import { IVerificationState } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { ResendVerificationDocument } from "#/people/profile/edit/ResendVerification.generated";
 import { showAlert } from "#/platform/controls/showAlert";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -41,7 +41,6 @@ export function VerificationWarning({ userId }: { userId: number }) {
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: baseUnit, marginTop: baseUnit },
   text: { flex: 1 },

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -15,6 +15,6 @@ export const ChevronLink = ({ text, onPress }: { text: string; onPress: () => vo
 );
 
 const styles = StyleSheet.create({
-  link: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit / 2 },
+  link: { flexDirection: "row", alignItems: "center", gap: baseUnit / 2 },
   chevron: { tintColor: Colors.textEmphasis },
 });

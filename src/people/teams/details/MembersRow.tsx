@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import type { ITeamDetailsTeamUserFragment } from "#/people/teams/data/TeamDetailsTeamUser.generated";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Dots } from "#/theme/icons/barIcons";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -50,7 +50,6 @@ export function MembersRow({ members, color, onAdd }: Props) {
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center", paddingRight: baseUnit },
   ring: { marginRight: -baseUnit, borderWidth: 1, borderColor: Colors.white },

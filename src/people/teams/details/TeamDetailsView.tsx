@@ -8,7 +8,7 @@ import { ChevronLink } from "#/people/teams/details/ChevronLink";
 import { MembersRow } from "#/people/teams/details/MembersRow";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { NAV_BAR_HEIGHT } from "#/ui/containers/screenHeights";
@@ -135,7 +135,6 @@ export function TeamDetailsView({
   );
 }
 
-const { baseUnit, borderWidth } = Dimensions;
 const styles = StyleSheet.create({
   header: { gap: 2 * baseUnit, paddingBottom: 2 * baseUnit, backgroundColor: Colors.backgroundDefault },
   identity: {

@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import type { VendorContactDraft } from "#/layouts/props/people";
 import { formatContactPhone } from "#/people/vendors/contacts/formatContactPhone";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -36,7 +36,6 @@ export function ContactDetailsView({ contact }: { contact: VendorContactDraft })
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   card: {
     alignItems: "center",

@@ -6,7 +6,7 @@ import type { ScreenProps } from "#/layouts/screens";
 import { getVendorContactDetails, getVendorContactsCreate } from "#/layouts/vendors";
 import { formatContactPhone } from "#/people/vendors/contacts/formatContactPhone";
 import { navigation } from "#/platform/navigation/navigation";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { Touchable } from "#/ui/controls/Touchable";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
@@ -92,7 +92,6 @@ function ContactTexts({ contact }: { contact: VendorContactDraft }) {
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   picture: { marginRight: 2 * baseUnit, marginVertical: 1.5 * baseUnit },
   add: { padding: 2 * baseUnit },

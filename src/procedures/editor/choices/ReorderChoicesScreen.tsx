@@ -4,7 +4,7 @@ import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import { moveItem } from "#/procedures/editor/reorder/moveItem";
 import { ReorderList } from "#/procedures/editor/reorder/ReorderList";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -35,4 +35,4 @@ export function ReorderChoicesScreen({ componentId, items, title, onReorder }: P
   );
 }
 
-const styles = StyleSheet.create({ title: { margin: 2 * Dimensions.baseUnit, marginBottom: 0 } });
+const styles = StyleSheet.create({ title: { margin: 2 * baseUnit, marginBottom: 0 } });

@@ -16,7 +16,7 @@ import { KindSelector } from "#/procedures/editor/kinds/KindSelector";
 import { confirmAttachmentRemoval } from "#/procedures/fields/confirmAttachmentRemoval";
 import { FormItemAttachmentPreview } from "#/procedures/fields/FormItemAttachmentPreview";
 import { TextButton } from "#/procedures/fields/TextButton";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Button } from "#/ui/controls/Button";
 import { CheckBox } from "#/ui/controls/CheckBox";
@@ -112,8 +112,6 @@ export function FormTemplateFormFieldItem(props: ItemProps) {
     </>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   name: { fontWeight: Fonts.weightMedium },

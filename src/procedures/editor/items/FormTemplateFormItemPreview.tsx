@@ -11,7 +11,7 @@ import { PaperClipIcon } from "#/procedures/editor/icons";
 import { AsideText } from "#/procedures/fields/AsideText";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { CameraIcon } from "#/ui/icons/actions";
 import { DatePickerButton } from "#/ui/inputs/DatePickerButton";
@@ -104,6 +104,6 @@ const FormItemFilePlaceholder = ({ text, icon: Picture }: { text: string; icon?:
 const styles = StyleSheet.create({
   untouchable: { pointerEvents: "none" },
   shaded: { borderColor: Colors.borderSubtle, backgroundColor: Colors.backgroundShade },
-  file: { justifyContent: "center", minHeight: 8 * Dimensions.baseUnit, borderColor: Colors.accent },
+  file: { justifyContent: "center", minHeight: 8 * baseUnit, borderColor: Colors.accent },
   tinted: { borderWidth: 0, backgroundColor: Colors.accentTint },
 });

@@ -10,7 +10,7 @@ import { FormTemplateFormFieldItem } from "#/procedures/editor/items/FormTemplat
 import { FormTemplateFormHeaderItem } from "#/procedures/editor/items/FormTemplateFormHeaderItem";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ExclamationCircleIcon } from "#/ui/icons/states";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -69,8 +69,6 @@ export const FormTemplateFormSection = memo(function FormTemplateFormSection({
     </>
   );
 });
-
-const { baseUnit, borderRadius } = Dimensions;
 
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: 14, borderWidth: 1, borderColor: "transparent", borderRadius },

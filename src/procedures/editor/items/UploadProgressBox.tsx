@@ -3,7 +3,7 @@ import type { AttachmentProgress } from "#/data/store/formTemplateForm";
 import { useTranslation } from "#/i18n/i18n";
 import { usePreviewSize } from "#/procedures/fields/FormItemAttachmentPreview";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Loader } from "#/ui/feedback/Loader";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -20,8 +20,6 @@ export function UploadProgressBox({ percentage, uploadDimensions }: AttachmentPr
     </View>
   );
 }
-
-const { baseUnit, borderRadius } = Dimensions;
 
 const styles = StyleSheet.create({
   box: {

@@ -6,7 +6,7 @@ import { triggerHaptic } from "#/platform/device/haptics";
 import { DragHandleIcon } from "#/procedures/editor/icons";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -82,8 +82,6 @@ function DraggedRow({ item, index, isActive, onDragStart, onDragEnd }: DragListR
     </Touchable>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

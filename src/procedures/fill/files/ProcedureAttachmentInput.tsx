@@ -6,7 +6,7 @@ import { getSignatureBlock } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import { ProcedureAttachmentTile } from "#/procedures/fill/files/ProcedureAttachmentTile";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { transformFileToClientAttachments } from "#/ui/attachments/clientAttachments";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
@@ -92,4 +92,4 @@ export function ProcedureAttachmentInput({ attachments, canPickFiles, onBeginPic
   );
 }
 
-const styles = StyleSheet.create({ strip: { alignItems: "center", gap: Dimensions.baseUnit } });
+const styles = StyleSheet.create({ strip: { alignItems: "center", gap: baseUnit } });

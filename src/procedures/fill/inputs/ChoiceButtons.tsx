@@ -5,7 +5,7 @@ import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { choiceColors, translateRadioOptionLabels } from "#/procedures/shared/choices";
 import { hasFixedChoices } from "#/procedures/shared/kinds";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -50,8 +50,8 @@ export function ChoiceButtons({ formItem: { type, choices }, value, isReadOnly, 
 }
 
 const styles = StyleSheet.create({
-  group: { gap: Dimensions.baseUnit },
+  group: { gap: baseUnit },
   sideBySide: { flexDirection: "row", flexWrap: "wrap" },
   // Not in thirds: some languages have one long word among the three.
-  share: { flexGrow: 1, paddingHorizontal: Dimensions.baseUnit / 2 },
+  share: { flexGrow: 1, paddingHorizontal: baseUnit / 2 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { FieldBox } from "#/procedures/fill/frame/FieldBox";
 import { FillRowErrorLine } from "#/procedures/fill/frame/FillRowErrorLine";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { CheckBox } from "#/ui/controls/CheckBox";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -37,6 +37,6 @@ export function CheckFillRow(row: KindRowProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center", gap: 1.5 * Dimensions.baseUnit },
+  line: { flexDirection: "row", alignItems: "center", gap: 1.5 * baseUnit },
   label: { flex: 1 },
 });

@@ -8,7 +8,7 @@ import { ChoiceButtons } from "#/procedures/fill/inputs/ChoiceButtons";
 import { NotesAndFilesFooter } from "#/procedures/fill/inputs/NotesAndFilesFooter";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { borderRadius } from "#/theme/Dimensions";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 /** From this many on, the choices have a screen of their own. */
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     borderWidth: 1,
     borderColor: Colors.borderDefault,
-    borderRadius: Dimensions.borderRadius,
+    borderRadius,
   },
 });

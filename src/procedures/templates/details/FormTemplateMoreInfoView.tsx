@@ -7,7 +7,7 @@ import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import type { ScreenProps } from "#/layouts/screens";
 import { ProcedureCard } from "#/procedures/shared/ProcedureCard";
 import { DeletedTemplateNotice } from "#/procedures/templates/details/DeletedTemplateNotice";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Rows } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
@@ -38,4 +38,4 @@ export function FormTemplateMoreInfoView({ formTemplate }: ScreenProps["screens.
   );
 }
 
-const styles = StyleSheet.create({ card: { padding: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ card: { padding: 2 * baseUnit } });

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { Trans } from "#/i18n/Trans";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -15,7 +15,7 @@ interface Props {
 export function DuplicateNotice({ error, onPress }: Props) {
   const { t, i18n } = useTranslation();
   return (
-    <Touchable style={styles.notice} hitSlop={Dimensions.baseUnit} onPress={onPress}>
+    <Touchable style={styles.notice} hitSlop={baseUnit} onPress={onPress}>
       <ThemedText color="error" size="Small">
         {error.slice(0, -1)},{" "}
         <Trans
@@ -29,6 +29,6 @@ export function DuplicateNotice({ error, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  notice: { marginHorizontal: 2 * Dimensions.baseUnit },
+  notice: { marginHorizontal: 2 * baseUnit },
   link: { textDecorationLine: "underline" },
 });

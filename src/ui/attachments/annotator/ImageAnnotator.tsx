@@ -5,7 +5,7 @@ import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius, borderWidth } from "#/theme/Dimensions";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { editPhoto } from "#/ui/attachments/picking/editPhoto";
@@ -99,8 +99,6 @@ export function ImageAnnotator({
     </View>
   );
 }
-
-const { baseUnit, borderRadius, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.backgroundDefault },

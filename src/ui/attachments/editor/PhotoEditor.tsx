@@ -11,7 +11,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { DrawingSurface } from "#/ui/attachments/editor/DrawingSurface";
 import { START_COLOR } from "#/ui/attachments/editor/palette";
 import { PaletteBar } from "#/ui/attachments/editor/PaletteBar";
@@ -133,10 +133,10 @@ const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   action: {
     minWidth: 64,
-    minHeight: 6 * Dimensions.baseUnit,
+    minHeight: 6 * baseUnit,
     alignItems: "center",
     justifyContent: "center",
-    paddingHorizontal: 2 * Dimensions.baseUnit,
+    paddingHorizontal: 2 * baseUnit,
   },
   disabled: { opacity: 0.4 },
   room: { flex: 1, alignItems: "center", justifyContent: "center" },

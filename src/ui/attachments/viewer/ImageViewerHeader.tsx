@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -51,8 +51,6 @@ export function ImageViewerHeader({ position, saveState, onSave, onClose }: Prop
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   header: {

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { FollowerListPicker } from "#/workorders/details/entries/FollowerListPicker";
@@ -101,7 +101,6 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 1.5 * baseUnit, paddingBottom: baseUnit },
   inputs: { paddingHorizontal: 1.5 * baseUnit, paddingBottom: 3 * baseUnit },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -35,7 +35,6 @@ export const EntryTotal = ({ figure, detail, label, onPress }: Props) => (
   </View>
 );
 
-const { baseUnit, borderWidth } = Dimensions;
 const styles = StyleSheet.create({
   block: {
     alignItems: "center",

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { PickedUser } from "#/data/pickedEntities";
 import { getFullName } from "#/i18n/names";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -33,7 +33,6 @@ export const UserEntriesHeader = ({ user, avatarSize, figure, detail }: Props) =
   </View>
 );
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   header: {
     alignItems: "center",

@@ -4,7 +4,7 @@ import { IExportOptionCosts, IExportOptionImage } from "#/data/schema.generated"
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { useOrganizationFlags } from "#/session/organizationFlags";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { TappableCheckBoxWithLabel, TappableRadioWithLabel } from "#/ui/controls/MarkWithLabel";
 import { SegmentedControl } from "#/ui/controls/SegmentedControl";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -140,7 +140,6 @@ export const ExportTitle = ({ children }: { children: string }) => (
   </ThemedText>
 );
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   panel: { gap: 2.5 * baseUnit, paddingHorizontal: 2 * baseUnit, paddingBottom: baseUnit },
   title: { marginTop: 2 * baseUnit },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { CheckMark } from "#/ui/controls/CheckBox";
 import { DescriptionInput } from "#/ui/inputs/DescriptionInput";
@@ -112,7 +112,6 @@ export function SendWorkOrderAsEmailView({
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   notice: { padding: 2 * baseUnit },
   message: { paddingHorizontal: 2 * baseUnit, paddingBottom: 2 * baseUnit },

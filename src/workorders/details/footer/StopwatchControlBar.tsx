@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
 import { PauseIcon, PlayIcon, StopIcon } from "#/ui/icons/actions";
@@ -93,5 +93,5 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
 
 const styles = StyleSheet.create({
   clock: { flex: 1, minWidth: 84 },
-  pill: { flexShrink: 1, minWidth: 43, minHeight: 43, paddingHorizontal: 1.25 * Dimensions.baseUnit },
+  pill: { flexShrink: 1, minWidth: 43, minHeight: 43, paddingHorizontal: 1.25 * baseUnit },
 });

@@ -4,7 +4,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { isAndroid } from "#/platform/device/device";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { DropShadow } from "#/theme/DropShadow";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
@@ -50,7 +50,6 @@ export function WorkOrderFooter({ status, timer, isPanel, children }: Props) {
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   room: { paddingBottom: WorkOrderDetailsFooterHeight },
   bar: { position: "absolute", left: 0, right: 0, bottom: 0 },

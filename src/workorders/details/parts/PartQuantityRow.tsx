@@ -5,7 +5,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { readCount } from "#/i18n/numbers";
 import { PartQuantityText } from "#/parts/shared/PartQuantityText";
 import { type ColorName, Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIcon, RemoveCircleIcon } from "#/ui/icons/actions";
@@ -103,7 +103,6 @@ const RowAction = ({ icon: Picture, color, text, onPress }: ActionProps) => (
   </Touchable>
 );
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   section: {
     gap: baseUnit,

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { ChevronIcon } from "#/ui/icons/actions";
 import { CheckmarkIcon } from "#/ui/icons/states";
@@ -56,4 +56,4 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone, is
   );
 }
 
-const styles = StyleSheet.create({ pill: { flexShrink: 1, paddingHorizontal: 1.5 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ pill: { flexShrink: 1, paddingHorizontal: 1.5 * baseUnit } });

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 
 interface Props {
   /** Its rows; the empty ones are left out. */
@@ -31,7 +31,6 @@ export function DetailsSection({ actions = [], borderOffset = 0, innerStyle, chi
   );
 }
 
-const { baseUnit, borderWidth } = Dimensions;
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: 2 * baseUnit,

@@ -4,7 +4,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { EntityPickSummary } from "#/ui/rows/EntityPickSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { TotalCostActionSectionRow } from "#/ui/rows/TotalCostActionSectionRow";
@@ -98,4 +98,4 @@ export function WorkOrderCostsSection({ workOrder, isOffline, ...open }: Props) 
   );
 }
 
-const styles = StyleSheet.create({ total: { padding: 2 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ total: { padding: 2 * baseUnit } });

@@ -1,7 +1,7 @@
 import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { DescriptionBlock } from "#/ui/details/DescriptionBlock";
 import { formatCustomFieldValue } from "#/ui/entities/detailsSections";
@@ -75,6 +75,6 @@ export function WorkOrderDetailsView(props: WorkOrderDetailsViewProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { paddingBottom: 3 * Dimensions.baseUnit },
-  described: { paddingVertical: Dimensions.baseUnit },
+  column: { paddingBottom: 3 * baseUnit },
+  described: { paddingVertical: baseUnit },
 });

@@ -3,7 +3,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { ChevronIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -49,7 +49,6 @@ export function WorkOrderProcedureSummary({ procedure, status, onPress }: Props)
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   card: {
     alignItems: "center",

@@ -4,7 +4,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { RepeatsBadge } from "#/workorders/details/view/RepeatsBadge";
@@ -56,7 +56,6 @@ const Pills = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 );
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   section: {
     gap: 1.5 * baseUnit,

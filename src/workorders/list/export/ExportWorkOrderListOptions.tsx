@@ -11,7 +11,7 @@ import { Chevron } from "#/ui/rows/Chevron";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { TappableCheckBoxWithLabel, TappableRadioWithLabel } from "#/ui/controls/MarkWithLabel";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 import type { DateRange } from "#/workorders/list/export/dateRange";
@@ -115,8 +115,6 @@ const Options = ({ title, children }: { title: string; children: ReactNode }) =>
     {children}
   </View>
 );
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   content: { paddingVertical: baseUnit },

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function NoWorkOrders() {
@@ -13,4 +13,4 @@ export function NoWorkOrders() {
   );
 }
 
-const styles = StyleSheet.create({ text: { padding: 3 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ text: { padding: 3 * baseUnit } });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Chevron } from "#/ui/rows/Chevron";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 import { NoWorkOrders } from "#/workorders/shared/rows/NoWorkOrders";
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: Dimensions.baseUnit,
+    gap: baseUnit,
     minHeight: 44,
   },
   chevron: { tintColor: Colors.accent },

@@ -6,7 +6,7 @@ import { type I18n, useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
 import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
@@ -146,8 +146,6 @@ function describeOrigin(i18n: I18n, { status, statusUser }: ListedWorkOrder): st
   }
   return user ? i18n.t("requestedBy", { user }) : i18n.t("requested");
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   planned: { backgroundColor: Colors.backgroundShade },

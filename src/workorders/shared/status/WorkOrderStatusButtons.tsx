@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { isNarrowDevice, viewportWidth } from "#/platform/device/deviceClasses";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import {
   getTranslatedWorkOrderStatus,
@@ -88,8 +88,6 @@ function WorkOrderStatusButton({ active, disabled, status, onPress }: ButtonProp
   );
 }
 
-const { baseUnit } = Dimensions;
-
 const styles = StyleSheet.create({
   container: { gap: 1.5 * baseUnit, padding: 2 * baseUnit, backgroundColor: Colors.backgroundDefault },
   buttons: { flexDirection: "row", gap: viewportWidth < 375 ? 4 : 8 },
@@ -102,7 +100,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: baseUnit / 2,
     paddingVertical: baseUnit,
     borderWidth: 1,
-    borderRadius: Dimensions.borderRadius,
+    borderRadius,
     borderColor: Colors.borderSubtle,
     backgroundColor: Colors.backgroundDefault,
   },

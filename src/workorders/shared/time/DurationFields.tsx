@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { limitNumber, readNumber } from "#/i18n/numbers";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
@@ -72,7 +72,7 @@ export function DurationFields({ hours, minutes, onChange }: Props) {
 
 const styles = StyleSheet.create({
   // An error below one field leaves the other where it is.
-  row: { flexDirection: "row", alignItems: "flex-start", gap: Dimensions.baseUnit },
-  colon: { lineHeight: 6 * Dimensions.baseUnit },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: baseUnit },
+  colon: { lineHeight: 6 * baseUnit },
   field: { flex: 1 },
 });

@@ -10,7 +10,7 @@ import { readNumber } from "#/i18n/numbers";
 import { isShortDevice } from "#/platform/device/deviceClasses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { pickValue } from "#/ui/pickers/pickValue";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
@@ -140,5 +140,5 @@ export function WorkOrderTimeSheet({
 }
 
 const styles = StyleSheet.create({
-  description: { paddingHorizontal: 1.5 * Dimensions.baseUnit, paddingBottom: 3 * Dimensions.baseUnit },
+  description: { paddingHorizontal: 1.5 * baseUnit, paddingBottom: 3 * baseUnit },
 });

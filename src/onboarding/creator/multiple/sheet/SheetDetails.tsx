@@ -5,7 +5,7 @@ import type { SheetActions } from "#/onboarding/creator/multiple/sheet/useSheetA
 import { PageNote } from "#/onboarding/flow/PageNote";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Button } from "#/ui/controls/Button";
 import { AssigneesSectionRow } from "#/ui/rows/AssigneesSectionRow";
@@ -79,8 +79,6 @@ function People({ workOrder, actions }: Props) {
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   details: { gap: 2 * baseUnit, paddingBottom: 4 * baseUnit, backgroundColor: Colors.backgroundShade },

@@ -5,7 +5,7 @@ import type { IInviteLinkFragment } from "#/people/shared/invite/InviteLinkFragm
 import { getOrgReadableRole } from "#/people/shared/roles";
 import { PressableText } from "#/platform/controls/PressableText";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Spacer } from "#/ui/containers/Spacer";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -49,7 +49,6 @@ export function CurrentLink({ link: { url, expiresAt, canArchive, ...link }, onD
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   box: {
     padding: 1.5 * baseUnit,

@@ -13,7 +13,7 @@ import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
@@ -93,7 +93,6 @@ export function InviteLinkModalContainer({ componentId }: ComponentProps) {
   );
 }
 
-const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   title: { padding: 2 * baseUnit, paddingRight: 7 * baseUnit },
   /** The loader and the error view fill their container, which therefore needs a height. */

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { ColorSwatches } from "#/people/colors/ColorSwatches";
 import type { ContactErrors, VendorContactFormValues } from "#/people/vendors/contacts/form/contactRules";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
@@ -64,4 +64,4 @@ export function VendorContactForm({ form, defaultColor, errors, onChange }: Prop
   );
 }
 
-const styles = StyleSheet.create({ picture: { alignSelf: "center", marginTop: 3 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ picture: { alignSelf: "center", marginTop: 3 * baseUnit } });

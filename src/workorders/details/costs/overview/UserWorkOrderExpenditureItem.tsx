@@ -6,7 +6,7 @@ import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
@@ -70,7 +70,7 @@ export function UserWorkOrderExpenditureItem({
 }
 
 const styles = StyleSheet.create({
-  row: { paddingLeft: Dimensions.baseUnit },
-  border: { borderBottomWidth: Dimensions.borderWidth, borderColor: Colors.borderSubtle },
+  row: { paddingLeft: baseUnit },
+  border: { borderBottomWidth: borderWidth, borderColor: Colors.borderSubtle },
   title: { marginBottom: 4 },
 });

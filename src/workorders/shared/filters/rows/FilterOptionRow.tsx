@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CheckBox, CheckMark } from "#/ui/controls/CheckBox";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
@@ -49,8 +49,6 @@ export function FilterOptionRow({
     </>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: {

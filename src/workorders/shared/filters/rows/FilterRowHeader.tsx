@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 export interface FilterRowHeaderProps {
   title: string;
@@ -56,8 +56,6 @@ export function FilterRowHeader({ title, value, icon, isDefaultValue = false }: 
     </View>
   );
 }
-
-const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { SegmentedControl } from "#/ui/controls/SegmentedControl";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { FilterOptionsPicker } from "#/workorders/shared/filters/rows/FilterOptionsPicker";
 import {
   ALL,
@@ -87,5 +87,5 @@ export function WorkOrderCategoriesPicker({ havingTags = ALL, notHavingTags = AL
 }
 
 const styles = StyleSheet.create({
-  modes: { paddingHorizontal: 2 * Dimensions.baseUnit, paddingVertical: Dimensions.baseUnit },
+  modes: { paddingHorizontal: 2 * baseUnit, paddingVertical: baseUnit },
 });

@@ -5,7 +5,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { TappableCheckBoxWithLabel } from "#/ui/controls/MarkWithLabel";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 
 export interface SaveFiltersForm {
   label: string;
@@ -76,5 +76,5 @@ export function SaveFiltersModal({ form, onChange, show, onClose, onSubmit }: Pr
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 2 * Dimensions.baseUnit, paddingBottom: 4 * Dimensions.baseUnit },
+  content: { gap: 2 * baseUnit, paddingBottom: 4 * baseUnit },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -47,7 +47,6 @@ export function WeekDayPicker({ value, onChange }: Props) {
   );
 }
 
-const { baseUnit } = Dimensions;
 const SIZE = 44;
 
 const styles = StyleSheet.create({

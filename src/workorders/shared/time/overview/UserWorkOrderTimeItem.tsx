@@ -5,7 +5,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { TimerIcon } from "#/ui/icons/actions";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
@@ -49,6 +49,6 @@ export function UserWorkOrderTimeItem({
 }
 
 const styles = StyleSheet.create({
-  row: { paddingLeft: Dimensions.baseUnit },
-  title: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit, marginBottom: 4 },
+  row: { paddingLeft: baseUnit },
+  title: { flexDirection: "row", alignItems: "center", gap: baseUnit, marginBottom: 4 },
 });

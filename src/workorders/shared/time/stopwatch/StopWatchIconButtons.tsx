@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { PauseIcon, PlayIcon, StopIcon, TimerIcon } from "#/ui/icons/actions";
 import { RoundIconButton } from "#/workorders/shared/time/stopwatch/RoundIconButton";
 import {
@@ -73,6 +73,6 @@ export function StopWatchIconButtons({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 1.5 * Dimensions.baseUnit },
+  row: { flexDirection: "row", gap: 1.5 * baseUnit },
   logging: { opacity: 0.4 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 import { StopwatchClock } from "#/workorders/shared/time/stopwatch/StopwatchClock";
@@ -63,13 +63,13 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
     alignItems: "center",
-    gap: 2 * Dimensions.baseUnit,
-    paddingHorizontal: 1.5 * Dimensions.baseUnit,
-    borderBottomWidth: Dimensions.borderWidth,
+    gap: 2 * baseUnit,
+    paddingHorizontal: 1.5 * baseUnit,
+    borderBottomWidth: borderWidth,
     borderColor: Colors.borderSubtle,
     backgroundColor: Colors.ultraLightBlue,
   },
   lines: { flex: 1 },
-  title: { minHeight: LINE_HEIGHT, justifyContent: "flex-end", paddingBottom: 0.5 * Dimensions.baseUnit },
-  time: { minHeight: LINE_HEIGHT, flexDirection: "row", alignItems: "baseline", gap: Dimensions.baseUnit },
+  title: { minHeight: LINE_HEIGHT, justifyContent: "flex-end", paddingBottom: 0.5 * baseUnit },
+  time: { minHeight: LINE_HEIGHT, flexDirection: "row", alignItems: "baseline", gap: baseUnit },
 });
