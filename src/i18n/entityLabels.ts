@@ -1,7 +1,15 @@
 import { useSyncExternalStore } from "react";
 import type { IEntityLabels } from "#/data/schema.generated";
 import { getOrgLabels, setOrgLabels } from "#/data/storage/sessionValues";
-import { addNamespace, getCurrentI18n, i18n, type I18n, ObjectCount, onTextsChanged } from "#/i18n/i18n";
+import {
+  addNamespace,
+  getCurrentI18n,
+  i18n,
+  type I18n,
+  ObjectCount,
+  onTextsChanged,
+  useTranslation,
+} from "#/i18n/i18n";
 import type { Texts } from "#/i18n/texts/Language";
 import { keepOrganizationWords } from "#/i18n/organization/keepOrganizationWords";
 
@@ -163,3 +171,6 @@ export const getGenderContextForEntityLabel = ({ t }: I18n, kind: EntityKind): "
 
 export const getGenderContextForMaybeEntityLabel = (i18n: I18n, key: string): "" | "female" =>
   isEntityKind(key) ? getGenderContextForEntityLabel(i18n, key) : "";
+
+/** For texts with the organization's words in them: what `useTranslation` gives, and the labels. */
+export const useTexts = () => ({ ...useTranslation(), labels: useEntityLabels() });

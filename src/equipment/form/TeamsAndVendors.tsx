@@ -1,7 +1,6 @@
 import { IEntityPermissionValue } from "#/data/schema.generated";
 import type { EquipmentFormValues } from "#/data/store/assetForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getAssigneePicker } from "#/layouts/people";
 import { getVendorListMultiPicker } from "#/layouts/vendors";
 import { navigation } from "#/platform/navigation/navigation";
@@ -17,8 +16,7 @@ interface Props {
 }
 
 export function TeamsAndVendors({ fields: { componentId, values, change }, teamsLabel }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { teams } = useOrganizationPermissions();
   const { vendorModuleEnabled } = useOrganizationFlags();
 

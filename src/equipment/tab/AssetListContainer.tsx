@@ -3,8 +3,7 @@ import { useCanCreate } from "#/equipment/shared/equipmentKinds";
 import { AssetListView } from "#/equipment/shared/lists/AssetListView";
 import { useAssetListQuery } from "#/equipment/shared/lists/useAssetListQuery";
 import { getTabVariables } from "#/equipment/tab/getTabVariables";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateAsset } from "#/layouts/assets";
 import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
@@ -20,8 +19,7 @@ interface Props {
 }
 
 export function AssetListContainer({ componentId, query }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { organization } = use(AuthUserContext);
   const canCreate = useCanCreate("asset");
   const { assets, onFetchMore, ...request } = useAssetListQuery(getTabVariables(query));

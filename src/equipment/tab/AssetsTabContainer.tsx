@@ -3,8 +3,7 @@ import { useCanCreate } from "#/equipment/shared/equipmentKinds";
 import { AssetListContainer } from "#/equipment/tab/AssetListContainer";
 import { LocationListContainer } from "#/equipment/tab/LocationListContainer";
 import { useScanFlow } from "#/equipment/tab/useScanFlow";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateAsset } from "#/layouts/assets";
 import { makeScanButton, usesFloatingCreateButton } from "#/layouts/buttons";
 import { getCreateLocation } from "#/layouts/locations";
@@ -24,8 +23,7 @@ import { useActions } from "#/ui/sheets/useActions";
 const ASSETS = 0;
 
 export function AssetsTabContainer({ componentId }: ComponentProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { barcodeModuleEnabled } = useOrganizationFlags();
   const showActions = useActions();
   const { query, renderSearchBar } = useSearchBarProvider({ componentId, showBottomBorder: !isIOS });

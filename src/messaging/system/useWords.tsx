@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { useWorkOrderPriorityLabels } from "#/i18n/useWorkOrderPriorityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
@@ -8,8 +7,7 @@ import { ScreenLink } from "#/messaging/system/ScreenLink";
 import { say, type Words } from "#/messaging/system/wording";
 
 export function useWords(message: ThreadMessage, showParentInfo: boolean, showsInfos: boolean): Words {
-  const { i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { i18n, labels } = useTexts();
   const priorityLabels = useWorkOrderPriorityLabels().labels;
   const localization = useLocalizationInformation();
 

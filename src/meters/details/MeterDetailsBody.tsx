@@ -1,6 +1,5 @@
 import { IMeasurementType } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
 import { getLocationDetails } from "#/layouts/locations";
 import type { Meter } from "#/meters/details/Meter";
@@ -24,8 +23,7 @@ interface Props {
 }
 
 export function MeterDetailsBody({ componentId, meter, onCreateWorkOrder }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { lastReading, location, asset, readingFrequency: frequency } = meter;
   const due = getNextReading(meter);
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);

@@ -1,6 +1,5 @@
 import { useState } from "react";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { makeButton } from "#/layouts/buttons";
 import { METER_DETAILS_TAB_SELECTED } from "#/layouts/meters";
 import type { Meter } from "#/meters/details/Meter";
@@ -21,8 +20,7 @@ interface Props {
 }
 
 export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { meters } = useOrganizationPermissions();
   const { options, onCreateWorkOrder } = useMeterActions(componentId, meter);
   const [tab, setTab] = useState(METER_DETAILS_TAB_SELECTED.DETAILS);

@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateMeterTrigger, getMeterTriggerList } from "#/layouts/meters";
 import type { Meter } from "#/meters/details/Meter";
 import { MeterTriggerItem } from "#/meters/triggers/list/MeterTriggerItem";
@@ -17,8 +16,7 @@ interface Props {
 }
 
 export function MeterTriggersSection({ componentId, meter }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const canCreate = useOrganizationPermissions().meters?.createTrigger;
   const { data: triggers = [], hasMore } = meter.triggers ?? {};
   const isEmpty = triggers.length === 0 && !hasMore;

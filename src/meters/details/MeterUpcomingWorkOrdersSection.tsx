@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getMeterUpcomingWorkOrderList } from "#/layouts/meters";
 import type { Meter } from "#/meters/details/Meter";
 import { MeterUpcomingWorkOrder } from "#/meters/upcoming/MeterUpcomingWorkOrder";
@@ -21,8 +20,7 @@ interface Props {
 
 /** The first work orders that ask for a reading, or the offer to make one. */
 export function MeterUpcomingWorkOrdersSection({ componentId, meter, onCreateWorkOrder }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { data: workOrders = [], hasMore } = meter.upcomingWorkOrders?.workOrders ?? {};
   if (workOrders.length === 0 && !onCreateWorkOrder) return null;
   const seeAll = () => void navigation.push(componentId, getMeterUpcomingWorkOrderList(meter.id));

@@ -1,14 +1,12 @@
 import { type DueDate, formatDueDate, formatFormDueDate, isOverdue } from "#/i18n/dueDates";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function NextReadingRow({ due }: { due: DueDate }) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const isLate = useAtThisMoment((now) => isOverdue(due, now));
   const date = useAtThisMoment((now) =>

@@ -3,8 +3,7 @@ import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IFormRowType } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { quoteString2 } from "#/i18n/quotes";
 import { getEditMeter, getMeterDetails } from "#/layouts/meters";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
@@ -27,8 +26,7 @@ interface Copied {
 
 /** The actions that the person's rights allow: the menu's, and the one that creates a work order. */
 export function useMeterActions(componentId: string, meter: Meter) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const permissions = useOrganizationPermissions();
   const { submit } = useSubmission();
   const note = useSentNote();

@@ -1,6 +1,5 @@
 import type { MeterForm } from "#/data/store/meterForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getMeterUnitSelect } from "#/layouts/meters";
 import { getMeterFormErrors } from "#/meters/form/getMeterFormErrors";
 import { MeterFormView } from "#/meters/form/MeterFormView";
@@ -19,8 +18,7 @@ interface Props extends FormDraft<MeterForm> {
 
 export function MeterFormContainer({ mode, isDisabled, onSubmit, ...draft }: Props) {
   const { componentId } = draft;
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { meterIoT } = useOrganizationExperimentals();
   useDemoModeStop(componentId, "meters");
 

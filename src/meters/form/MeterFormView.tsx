@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import type { MeterForm } from "#/data/store/meterForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import type { MeterFormField } from "#/meters/form/getMeterFormErrors";
 import { MeasurementTypeField } from "#/meters/form/MeasurementTypeField";
@@ -25,8 +24,7 @@ interface Props extends EntityFormState {
 }
 
 export function MeterFormView({ fields, banner, getError, ...props }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const placeholders = useEntityTitlePlaceholders();
   const scrollView = useRef<ScrollView>(null);
   const { values, change } = fields;

@@ -1,8 +1,7 @@
 import { useRef } from "react";
 import { View } from "react-native";
 import type { MeterForm } from "#/data/store/meterForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { readCount } from "#/i18n/numbers";
 import { frequencyOptions, readingFrequencyAppendTextLocalized } from "#/meters/frequencies";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
@@ -22,8 +21,7 @@ interface Props {
 }
 
 export function ReadingFrequencyField({ values, errorText, onChange, onIntervalShown }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const wasChosen = useRef(false);
   const { readingFrequencyType: type, readingFrequencyInterval: interval } = values;
   const options = frequencyOptions[values.measurementType];

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { isOverdue } from "#/i18n/dueDates";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
 import { getNextReading } from "#/meters/frequencies";
 import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
@@ -21,8 +20,7 @@ interface Props {
 const BLANK = "\u00A0";
 
 export function MeterListRow({ meter, onNavigate }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { asset, location } = meter;
   const { bodyTextStyle } = ListItemThumbnail;
   const due = getNextReading(meter);

@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
 import { MeterListRow } from "#/meters/list/MeterListRow";
@@ -25,8 +24,7 @@ export function MeterListView({
   onFetchMore,
   onRefetch,
 }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
 
   if (meters.length === 0) {
     const meterReadings = labels.meterReadings.toLocaleLowerCase();

@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IMeterPickerMeterFragment as Meter } from "#/meters/picker/MeterPickerMeterFragment.generated";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
@@ -21,8 +20,7 @@ const renderThumbnail = ({ thumbnail }: Meter, size: number) => (
 );
 
 export function MeterPickerView({ relevantMeters, otherMeters, searchQuery, onPick, onFetchMore }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const makeSection = (name: "relevant" | "other" | "all", data: readonly Meter[]) => ({
     title: t(`meters::picker.${name}Title`, {
       ...labels,

@@ -1,8 +1,7 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import { MeterSubList } from "#/meters/MeterSubList";
 import { MeterUpcomingWorkOrder } from "#/meters/upcoming/MeterUpcomingWorkOrder";
@@ -16,8 +15,7 @@ const useMoreWorkOrders = makeMoreFactory(
 )("meter", "upcomingWorkOrders", "workOrders");
 
 export function MeterUpcomingWorkOrdersScreen({ componentId, meterId }: PropsOf<"screens.meter.upcoming">) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { data, onFetchMore, ...query } = useMoreWorkOrders(
     useZLQuery(MeterUpcomingWorkOrdersListQueryDocument, {
       variables: { id: meterId, pagination: { limit: METER_UPCOMING_WORK_ORDERS_PAGE_SIZE, cursor: "" } },

@@ -1,7 +1,6 @@
 import { useMemo } from "react";
 import { useWorkOrderList } from "#/data/store/workOrderList";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
 import { filterWorkOrders } from "#/workorders/shared/filters/filterWorkOrders";
 import {
@@ -12,8 +11,7 @@ import {
 
 /** The person's own work orders and those of the teams, searched and sorted as the online list is set to. */
 export function useOfflineSections(workOrders: readonly CachedWorkOrder[], userId: number | undefined) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { query, sortBy, showUnreadsFirst } = useWorkOrderList();
   const sorters = workOrderSorters[nativeSortTypeToCommon(getSortBy(sortBy))];
   const sort = showUnreadsFirst ? sorters.unreadsFirst : sorters.standard;

@@ -1,8 +1,7 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { usePendingMessagesState } from "#/data/store/pendingMessages";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { resendMessage } from "#/messaging/shared/outbox";
 import { getCommentedWorkOrderIds, getCommentThreadId } from "#/offline/pending/pendingComments";
 import { dropPendingWorkOrder, syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
@@ -17,8 +16,7 @@ import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 
 /** What was done offline and hasn't arrived yet; each work order can be sent again or dropped. */
 export function OfflineSyncingContainer() {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const { isInternetReachable, isNetworkStable } = useZLNetworkState();
   const { settings, setIsOffline } = useOfflineSettingsState();

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Banner } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { Colors } from "#/theme/Colors";
@@ -28,8 +27,7 @@ export function OfflineSyncingScreenBanner({
   onSyncAll,
   onGoOnline,
 }: SyncingBannerProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   if (errorCount > 0)
     return (
       <ActionBar

@@ -1,7 +1,6 @@
 import { Rows } from "#/ui/rows/Rows";
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import {
   OfflineSyncingScreenBanner,
   type SyncingBannerProps,
@@ -37,8 +36,7 @@ export const OfflineSyncingView = (props: BodyProps & SyncingBannerProps) => (
 );
 
 function Body({ entries, waitingCount, loading, errorCount, onPressEntry, onDropFailed }: BodyProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   if (entries.length === 0) {
     // Until the files are read, neither "could not be found" nor "All Set!" is known to be true.
     if (loading) return <CenteredLoader />;

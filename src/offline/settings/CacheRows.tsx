@@ -1,7 +1,6 @@
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
 import { formatForDetails } from "#/i18n/dates";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { HelpText } from "#/offline/settings/HelpText";
 import { SectionRow } from "#/ui/rows/SectionRow";
@@ -40,8 +39,7 @@ export function CacheRows({
   onRefresh,
   onClear,
 }: CacheRowsProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const showActions = useActions();
   const cacheTexts = {

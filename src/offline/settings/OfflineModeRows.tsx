@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { HelpText } from "#/offline/settings/HelpText";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -26,8 +25,7 @@ export function OfflineModeRows({
   onSetIsOffline,
   onGoToSyncing,
 }: OfflineModeRowsProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const label = t("offline-settings::isOffline");
   const whileOnline = isSyncing
     ? t("offline-settings::syncInProgress")

@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { CachedWorkOrderMetadata } from "#/offline/files/cachedFiles";
 import { CachedWorkOrderRow } from "#/offline/settings/CachedWorkOrderRow";
 import { CacheRows, type CacheRowsProps } from "#/offline/settings/CacheRows";
@@ -18,8 +17,7 @@ interface Props extends CacheRowsProps, Omit<OfflineModeRowsProps, "isOffline"> 
 }
 
 export function OfflineSettingsView({ workOrders, ...rows }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const isCaching = rows.settings.cache !== CACHE_SELECTOR.NONE;
   const fileSize = formatFileSize(workOrders.reduce((sum, { size }) => sum + size, 0));
 

@@ -3,8 +3,7 @@ import { useDispatch } from "react-redux";
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
 import { resetSynchronizedCount } from "#/data/store/offlineSyncing";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getOfflineSyncing } from "#/layouts/offline";
 import {
   getFailedIds,
@@ -22,8 +21,7 @@ interface Props {
 
 /** Above the online lists: how the synchronization goes, or the offer to go offline. Empty most of the time. */
 export function OfflineSyncStatusBanner({ componentId }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const dispatch = useDispatch();
   const organizationId = use(AuthUserContext).organization?.id ?? 0;
   const { isSyncing, successCount = 0 } = useOfflineSyncingMeta(organizationId) ?? {};

@@ -1,7 +1,6 @@
 import { use } from "react";
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
 import { OfflineListBanner } from "#/offline/list/OfflineListBanner";
@@ -35,8 +34,7 @@ export function WorkOrderListOfflineCacheContainer({ componentId }: Props) {
 }
 
 function CachedWorkOrders({ componentId }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user, organization } = use(AuthUserContext);
   const { data, pendingData, loading, refetch } = useOfflineWorkOrderList(organization?.id ?? 0);
   const sections = useOfflineSections(data, user?.id);

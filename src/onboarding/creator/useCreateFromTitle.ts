@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IOnboardingStep } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -17,8 +16,7 @@ interface Draft {
 
 /** Creates a work order from just a title. `input` holds the props of the title's field. */
 export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent: string) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user, organization } = useAuthUserRole();
   const [draft, setDraft] = useState<Draft>({});
   const createWorkOrder = useCreateWorkOrder({ form: draft, onChangeForm: setDraft });

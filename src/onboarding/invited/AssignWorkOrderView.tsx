@@ -1,6 +1,5 @@
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Trans } from "#/i18n/Trans";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { PageNote } from "#/onboarding/flow/PageNote";
@@ -33,8 +32,7 @@ export function AssignWorkOrderView({
   onRetry,
   onSubmit,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
 
   return (
     <OnboardingPage

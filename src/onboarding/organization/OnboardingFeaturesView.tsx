@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { describeFeatures } from "#/onboarding/organization/describeFeatures";
 import type { IndustryFeature } from "#/onboarding/organization/industries";
 import { RocketPicture } from "#/onboarding/organization/RocketPicture";
@@ -20,8 +19,7 @@ const icons: Record<IndustryFeature, IconComponent> = {
 
 /** What the app offers an organization of this industry. */
 export function OnboardingFeaturesView({ industry }: { industry?: number }) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const additional = describeFeatures(t, labels, industry);
   return (
     <View style={styles.view}>

@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { IOverviewStatisticsQuery } from "#/overview/data/OverviewStatisticsQuery.generated";
 import { figures } from "#/overview/figures/figures";
 import { OverviewStatisticTile } from "#/overview/figures/OverviewStatisticTile";
@@ -31,8 +30,7 @@ export function OverviewStatistics({
   onRetry,
   onOpenSheet,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const canApprove = useOrganizationPermissions().workRequests?.approve;
   const { width } = useWindowDimensions();
   const open = useCallLimiter(onOpenSheet);

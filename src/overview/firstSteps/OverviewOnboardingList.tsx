@@ -2,8 +2,7 @@ import { use } from "react";
 import { StyleSheet } from "react-native";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialId, ITutorialPlatform } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateAsset } from "#/layouts/assets";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { useUpdateUserTutorialsMutation } from "#/onboarding/shared/useUpdateUserTutorialsMutation";
@@ -38,8 +37,7 @@ interface Props {
 
 /** What a new organization does first. The service decides when it has been shown long enough. */
 export function OverviewOnboardingList({ componentId, onRefetchUserTutorials, onSetBanner }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { organization } = use(AuthUserContext);
   const query = useOverviewEntityCountQuery();
   const goToInvite = useGoToInvite(componentId);

@@ -1,6 +1,5 @@
 import { StyleSheet } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useCreations } from "#/overview/page/useCreations";
 import { OverviewSheetHeader } from "#/overview/sheets/OverviewSheetHeader";
 import { navigation } from "#/platform/navigation/navigation";
@@ -17,8 +16,7 @@ interface Props {
 }
 
 export function OverviewCreateSheet({ show, componentId, onClose }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const creations = useCreations();
   return (
     <BottomSheet

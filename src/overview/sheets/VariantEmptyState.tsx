@@ -1,6 +1,5 @@
 import { use } from "react";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Trans } from "#/i18n/Trans";
 import type { OverviewStatusSheetVariant } from "#/layouts/props/onboarding";
 import { OverviewSheetEmptyState } from "#/overview/sheets/OverviewSheetEmptyState";
@@ -18,8 +17,7 @@ interface Props {
 
 /** Nothing for the lists of the to-do cards, which open only where there are rows. */
 export function VariantEmptyState({ variant, onCreateWorkOrder, onGoToWorkOrders }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { organization } = use(AuthUserContext);
   const canCreate = useOrganizationPermissions().workOrders?.create;
   const button = canCreate

@@ -1,7 +1,6 @@
 import { type ReactNode, use } from "react";
 import type { PickedTeam } from "#/data/pickedEntities";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { OverviewStatusSheetVariant } from "#/layouts/props/onboarding";
 import { figures } from "#/overview/figures/figures";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -15,8 +14,7 @@ export function useVariantHeader(
   variant: OverviewStatusSheetVariant,
   team: PickedTeam | null | undefined,
 ): { icon: ReactNode; title: string } {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user } = use(AuthUserContext);
   const placeholder = <WorkOrderPlaceholderImage2 width={SIZE} height={SIZE} />;
 

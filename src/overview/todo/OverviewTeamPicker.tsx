@@ -1,7 +1,6 @@
 import { Suspense, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { TeamChoice } from "#/overview/todo/OverviewToDoOption";
 import { lazyComponent } from "#/platform/runtime/lazyComponent";
 import { Colors } from "#/theme/Colors";
@@ -26,8 +25,7 @@ export function OverviewTeamPicker({
   orgTeamsCount,
   onSetSelectedTeam,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const [show, setShow] = useState(false);
   // People can pick only their own teams. If they have left the chosen one, they can still take the choice back.
   const isDisabled = !myTeamsCount && !selectedTeam;

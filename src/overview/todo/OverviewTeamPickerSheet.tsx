@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { toPickedTeam } from "#/data/pickedEntities";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import { refetchAll } from "#/overview/data/refetchAll";
 import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
@@ -32,8 +31,7 @@ export function OverviewTeamPickerSheet({
   onSetSelectedTeam,
   onClosePicker,
 }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { data, error, refetch } = useUserTeamsQuery();
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   const [pendingId, setPendingId] = useState(selectedTeamId);

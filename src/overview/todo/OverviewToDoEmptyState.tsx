@@ -2,8 +2,7 @@ import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import { toPickedUser } from "#/data/pickedEntities";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateTeam } from "#/layouts/teams";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { describeEmptyCard } from "#/overview/todo/describeEmptyCard";
@@ -28,8 +27,7 @@ const pictures = {
 
 export function OverviewToDoEmptyState(card: OverviewToDoOption & { componentId: string }) {
   const { componentId, onRefetchQueries: onDone } = card;
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user, organization } = use(AuthUserContext);
   const { workOrders, teams, users } = useOrganizationPermissions();
   const goToInvite = useGoToInvite(componentId);

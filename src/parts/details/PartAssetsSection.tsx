@@ -1,7 +1,6 @@
 import { Rows } from "#/ui/rows/Rows";
 import { StyleSheet } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
 import { getDetailsAssetList } from "#/layouts/details";
 import type { NamedEntity, PickedAsset } from "#/layouts/props/entities";
@@ -20,8 +19,7 @@ interface Props {
 const MOST_SHOWN = 3;
 
 export function PartAssetsSection({ assets, onOpen }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   if (assets.length === 0) return null;
   const shown = assets.slice(0, MOST_SHOWN);
   const hasMore = assets.length > MOST_SHOWN;

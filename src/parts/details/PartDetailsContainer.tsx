@@ -1,6 +1,5 @@
 import { useState } from "react";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { makeButton } from "#/layouts/buttons";
 import { PART_DETAILS_TAB_SELECTED } from "#/layouts/parts";
 import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
@@ -21,8 +20,7 @@ interface Props {
 }
 
 export function PartDetailsContainer({ componentId, part, onRefetch }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const options = usePartOptions(componentId, part);
   const [tab, setTab] = useState(PART_DETAILS_TAB_SELECTED.DETAILS);
   const [banner, setBanner] = useState<BannerRecord>();

@@ -1,5 +1,5 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { getTypesList } from "#/layouts/details";
@@ -29,8 +29,7 @@ interface Props {
 }
 
 export function PartDetailsView({ part, onOpen }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const localization = useLocalizationInformation();
   const { barcodeModuleEnabled, partsRestockWithCost } = useOrganizationFlags();
   const { minimumQuantity, types } = part;

@@ -1,6 +1,6 @@
 import { LocationRow } from "#/equipment/shared/details/LocationRow";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { getDetailsAssigneeList, getDetailsVendorList } from "#/layouts/details";
 import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
 import type { ComponentLayout } from "#/platform/navigation/types";
@@ -16,8 +16,7 @@ interface Props {
 
 /** Where the part lies, who looks after it and who sells it. */
 export function PartRelationRows({ part, onOpen }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { vendorModuleEnabled } = useOrganizationFlags();
   const { location, area, teams } = part;
   const vendors = vendorModuleEnabled ? part.vendors : [];

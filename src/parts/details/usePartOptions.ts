@@ -1,8 +1,7 @@
 import { getOrganizationLists, updateCachedLists } from "#/data/graphql/cachedLists";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreatePart, getEditPart } from "#/layouts/parts";
 import { getCreateWorkOrderWithPart } from "#/layouts/workOrders";
 import { ArchivePartDocument } from "#/parts/details/ArchivePart.generated";
@@ -15,8 +14,7 @@ import type { MaybeAction } from "#/ui/sheets/useActions";
 
 /** The menu behind the three dots. It is empty for those who may neither change nor delete the part. */
 export function usePartOptions(componentId: string, part: IPartDetailsFragment): MaybeAction[] {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const permissions = useOrganizationPermissions();
   const [archivePart] = useZLMutation(ArchivePartDocument, {
     update: (cache, { data }) =>

@@ -1,7 +1,6 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { PartFormValues } from "#/data/store/partForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
 import { getPartFormErrors } from "#/parts/form/getPartFormErrors";
@@ -24,8 +23,7 @@ interface Props extends FormDraft<PartFormValues> {
 
 export function PartForm({ isEdit, canEditCost, canRestock, onSubmit, ...draft }: Props) {
   const { componentId } = draft;
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const placeholders = useEntityTitlePlaceholders();
   const customFields = useZLQuery(PartFormEntitiesQueryDocument).data?.me?.organization?.partCustomFields;
   useDemoModeStop(componentId, "parts");

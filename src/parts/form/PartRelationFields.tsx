@@ -1,7 +1,7 @@
 import { IEntityPermissionValue } from "#/data/schema.generated";
 import type { PartFormValues } from "#/data/store/partForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { getAssetListPicker } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
 import { getPartTypePicker } from "#/layouts/parts";
@@ -29,8 +29,7 @@ const getNames = (entities: readonly { name: string }[]) => entities.map(({ name
 
 /** What kind of part it is, where it lies, what it is for and who looks after it. */
 export function PartRelationFields({ fields }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const flags = useOrganizationFlags();
   const canListTeams = useOrganizationPermissions().teams?.list !== IEntityPermissionValue.Deny;
   const { componentId, values, change } = fields;

@@ -1,6 +1,5 @@
 import type { PartFormValues } from "#/data/store/partForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { readCents } from "#/i18n/money";
 import { readCount, showNumber } from "#/i18n/numbers";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
@@ -23,8 +22,7 @@ interface Props {
 
 /** How many there are, how many there should be, and what one costs. */
 export function PartStockFields({ values, canEditCost, canRestock, getError, onChange }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { currencySymbol } = useLocalizationInformation().orgLocalizationInfo.currency;
   const costTitle = useOrganizationFlags().partsRestockWithCost
     ? t("parts::averageUnitCost")

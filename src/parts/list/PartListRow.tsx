@@ -1,6 +1,5 @@
 import { StyleSheet } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { NamedEntity, PickedPart } from "#/layouts/props/entities";
 import { getPartLocation2 } from "#/parts/list/getPartLocation2";
 import { PartQuantityText } from "#/parts/shared/PartQuantityText";
@@ -16,8 +15,7 @@ interface Props {
 }
 
 export function PartListRow({ part, onPress }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { availableQuantity, asset1 } = part;
   const place = getPartLocation2(t, part);
   const otherAssets = (part.assetsCount ?? 1) - 1;

@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IPartListPartFragment } from "#/parts/list/PartListPart.generated";
 import { PartListRow } from "#/parts/list/PartListRow";
@@ -18,8 +17,7 @@ interface Props {
 }
 
 export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore, onRefetch }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const query = searchQuery && quoteQueryString2(i18n, searchQuery);
 
   if (parts.length > 0) {

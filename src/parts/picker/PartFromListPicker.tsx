@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
 import type { PickedPart } from "#/layouts/props/entities";
 import { NotFoundSheet } from "#/parts/scanner/results/NotFoundSheet";
@@ -21,8 +20,7 @@ export function PartFromListPicker({
   onDismiss,
   ...sheet
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const cancel = { text: t("actions.cancel"), onPress: onDismiss };
   return barcodeParent?.__typename === "PartSku" ? (
     <PartSkuSheet

@@ -1,5 +1,4 @@
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { PickedPart } from "#/layouts/props/entities";
 import { getPartLocation2 } from "#/parts/list/getPartLocation2";
@@ -36,8 +35,7 @@ export function PartPickerView({
   onFetchMore,
   ...picker
 }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { parts } = labels;
   const createText = t("parts::actions.createPart", labels);
   const query = quoteQueryString2(i18n, searchQuery);

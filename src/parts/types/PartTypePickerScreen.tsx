@@ -4,8 +4,7 @@ import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import { CreatePartTypeDocument } from "#/parts/types/CreatePartType.generated";
 import { highlightCriticalPartPickedValueStyle } from "#/parts/types/highlightCriticalPart";
@@ -15,8 +14,7 @@ import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { TypePicker } from "#/ui/pickers/TypePicker";
 
 export function PartTypePickerScreen({ componentId, ...picker }: PropsOf<"screens.part.type.picker">) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { partTypes } = useOrganizationPermissions();
   const { data, ...query } = useZLQuery(PartTypeListQueryDocument);
   const owner = data?.me?.organization;

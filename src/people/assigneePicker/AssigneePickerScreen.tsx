@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { type Assignee, toPickedTeam, toPickedUser } from "#/data/pickedEntities";
 import { IUserVisibility } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getFullName } from "#/i18n/names";
 import type { PropsOf } from "#/layouts/screens";
 import { getAssigneeSections } from "#/people/assigneePicker/getAssigneeSections";
@@ -41,8 +40,7 @@ export function AssigneePickerScreen({
   selectedLocationId,
   onPick,
 }: PropsOf<"screens.assigneepicker">) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { user, organization } = useAuthUserRole();
   const [picked, setPicked] = useState(pickedValues);
   const { query, renderSearchBar, clearQuery } = useSearchBarProvider({ componentId });

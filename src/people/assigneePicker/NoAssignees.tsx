@@ -1,5 +1,5 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 
 interface Props {
@@ -10,8 +10,7 @@ interface Props {
 }
 
 export function NoAssignees({ includeUsers, includeTeams, isSearching, onInvite }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
 
   if (onInvite) {
     const text = t("teams::inviteTeamMember", { ...labels, count: ObjectCount.MULTIPLE });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { EmptyUsersOnboarding } from "#/ui/illustrations/placeholders";
@@ -13,8 +13,7 @@ interface Props {
 
 /** Takes the place of the list for somebody who is alone in the organization. */
 export function WhoIsInChargeView({ onInvite, onAssignToMe }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   return (
     <View style={styles.page}>
       <EmptyUsersOnboarding />

@@ -1,7 +1,7 @@
 import { use, useEffect, useState } from "react";
 import { IEntityPermissionValue } from "#/data/schema.generated";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { makeButton } from "#/layouts/buttons";
 import { getProfileView } from "#/layouts/people";
 import { getCreateTeam, getTeamDetails } from "#/layouts/teams";
@@ -29,8 +29,7 @@ import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 const { Allow, Deny } = IEntityPermissionValue;
 
 export function TeamsPeopleScreen({ componentId }: ComponentProps) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const me = use(AuthUserContext).user?.id;
   const permissions = useOrganizationPermissions();
   const goToInvite = useGoToInvite(componentId);

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import type { Profile } from "#/people/profile/data/Profile";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function ProfileFigures({ user: { workOrderCount, doneWorkOrdersCount } }: { user: Profile }) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const done =
     workOrderCount && doneWorkOrdersCount && `${Math.floor((100 * doneWorkOrdersCount) / workOrderCount)}%`;
   const figures = [

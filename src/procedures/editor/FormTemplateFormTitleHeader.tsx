@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { FormTemplateFormItemErrorText } from "#/procedures/editor/items/FormTemplateFormItemErrorText";
 import { Colors } from "#/theme/Colors";
@@ -22,8 +21,7 @@ interface Props extends Pick<
 }
 
 export function FormTemplateFormTitleHeader({ title, errorText, onShowMoreOptions, ...input }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const placeholder = useEntityTitlePlaceholders().procedure || t("procedures::enterProcedureName", labels);
   return (
     <View style={styles.header}>

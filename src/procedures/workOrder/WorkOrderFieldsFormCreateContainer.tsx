@@ -4,8 +4,7 @@ import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useWorkOrderForm } from "#/data/store/workOrderForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { makeDoneButton } from "#/layouts/buttons";
 import type { ScreenProps } from "#/layouts/screens";
 import { showAlert } from "#/platform/controls/showAlert";
@@ -46,8 +45,7 @@ export function WorkOrderFieldsFormCreateContainer({
   onConfirm,
   onOverrideSubmit,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const canCreateTemplates = useOrganizationPermissions().procedureTemplates?.create;
   const { form: draft, onChangeForm } = useWorkOrderForm(formId);
   const [start] = useState(() => given ?? draft?.inputForm ?? makeEmptyProcedure());

@@ -2,8 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { ICopyTemplateType, type IFormRowInput } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { makeDoneButton } from "#/layouts/buttons";
 import { getFormTemplateDetails } from "#/layouts/procedures";
 import { navigation } from "#/platform/navigation/navigation";
@@ -37,8 +36,7 @@ export function WorkOrderFieldsFormEditContainer({
   procedure,
   selectedEntityIds,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const canCreateTemplates = useOrganizationPermissions().procedureTemplates?.create;
   const showActions = useActions();
   const [upsertRow] = useZLMutation(UpsertWorkOrderFormRowDocument);

@@ -2,8 +2,7 @@ import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
@@ -22,8 +21,7 @@ type Props = PropsOf<"screens.workorder.form.edit">;
  * composed, the person decides which one stays.
  */
 export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetId, locationId }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { data, ...query } = useWorkOrderDetailsQuery({ id: workOrderId });
   const attachForm = useAttachWorkOrderFormMutation();
   const workOrder = data?.workOrder;

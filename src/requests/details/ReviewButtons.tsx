@@ -1,6 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestReject } from "#/layouts/workRequests";
 import { navigation } from "#/platform/navigation/navigation";
@@ -21,8 +20,7 @@ interface Props {
 
 /** To approve a request is to create a work order from it. */
 export function ReviewButtons({ componentId, workRequest }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const client = useApolloClient();
   const { user } = useAuthUserRole();
   const canApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);

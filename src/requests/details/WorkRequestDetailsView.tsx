@@ -1,8 +1,8 @@
 import type { FileOfEntity } from "#/data/pickedEntities";
 import { IWorkOrderPriority } from "#/data/schema.generated";
 import { formatForDetails } from "#/i18n/dates";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { useWorkOrderPriorityLabels } from "#/i18n/useWorkOrderPriorityLabels";
 import { ContactRows } from "#/requests/details/ContactRows";
@@ -42,8 +42,7 @@ export function WorkRequestDetailsView({
   onOpenFiles,
   onRefetch,
 }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { options: priorities } = useWorkOrderPriorityLabels();
   const locale = getAuthUserDateLocale(useAuthUserRole().user);
   const { requestStatus, priority, location, asset, reviewer, creator } = workRequest;

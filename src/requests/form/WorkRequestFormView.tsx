@@ -1,7 +1,6 @@
 import type { WorkRequestFormDraft } from "#/data/store/workRequestForm";
 import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import type { HideableField } from "#/requests/form/useShouldShowField";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
@@ -33,8 +32,7 @@ export function WorkRequestFormView({
   onGoToLocationPick,
   onGoToAssetPick,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const placeholders = useEntityTitlePlaceholders();
   const { locations, assets } = useOrganizationPermissions();
   const { location, asset, clientAttachments = [] } = values;

@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { getCreateWorkRequest, getWorkRequestDetails } from "#/layouts/workRequests";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
@@ -27,8 +26,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 export function WorkRequestListContainer({ componentId }: ComponentProps) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { user, organization } = useAuthUserRole();
   const { workRequests: rights } = useOrganizationPermissions();
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });

@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { EmptyRequestRow, WorkRequestListSection } from "#/requests/list/workRequestSections";
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
 import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
@@ -41,8 +40,7 @@ export const WorkRequestListView = ({ sections, onOpen, onCreate, onRefetch }: P
 );
 
 function NothingOpen({ emptyType, onCreate }: Pick<EmptyRequestRow, "emptyType"> & Pick<Props, "onCreate">) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const words = {
     request: labels.request.toLocaleLowerCase(),
     requests: labels.requests.toLocaleLowerCase(),

@@ -1,13 +1,11 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import { WorkOrderInboxImage } from "#/ui/illustrations/workOrderImages";
 
 /** Two screens that explain requests. The button of each leads to the form. */
 export function useRequestIntroduction(componentId: string, onCreate?: () => void) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const lower = { request: labels.request.toLocaleLowerCase(), team: labels.team.toLocaleLowerCase() };
   const describeTitle = t("work-requests-list::bulletPoints.describe");
   const waitTitle = t("work-requests-list::bulletPoints.wait");

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import type { PickedTag } from "#/data/pickedEntities";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { getCreateTag } from "#/layouts/categories";
 import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
@@ -19,8 +18,7 @@ import { useSearchTitle } from "#/ui/search/useSearchTitle";
 type Props = PropsOf<"screens.tag.multipicker">;
 
 export function TagMultiPickerScreen({ componentId, pickedValues = [], onPick }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const canCreate = useOrganizationPermissions().tags?.create === true;
   const { query, clearQuery, renderSearchBar } = useSearchBarProvider({ componentId });
   const title = useSearchTitle(labels.categories, query);

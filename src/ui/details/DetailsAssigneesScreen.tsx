@@ -1,6 +1,5 @@
 import { useToastState } from "#/data/store/toast";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getFullName } from "#/i18n/names";
 import { capitalizeFirstLetter } from "#/i18n/strings";
 import { getProfileView } from "#/layouts/people";
@@ -31,8 +30,7 @@ export function DetailsAssigneesScreen({
   users = [],
   hideHeadersIfSingle = false,
 }: Assignees & ComponentProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { showToast } = useToastState();
   const showTitles = !hideHeadersIfSingle || (teams.length > 0 && users.length > 0);
 

@@ -1,6 +1,5 @@
 import { resizePicture } from "#/config/imageUrls";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import { getVendorDetails } from "#/layouts/vendors";
 import { navigation } from "#/platform/navigation/navigation";
@@ -16,8 +15,7 @@ import { useSearchTitle } from "#/ui/search/useSearchTitle";
 const THUMBNAIL_SIZE = 56;
 
 export function DetailsVendorsScreen({ componentId, vendors }: PropsOf<"screens.details.vendors">) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { debouncedQuery: query, renderSearchBar } = useSearchBarProvider({ componentId });
   const title = useSearchTitle(labels.vendors, query);
   const list = filterVendors(vendors, query).map(({ id, name, color, thumbnail }) => ({

@@ -1,5 +1,5 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { AddActionSection } from "#/ui/rows/AddActionSection";
 
 interface Props {
@@ -12,8 +12,7 @@ interface Props {
 
 /** Invites the person to create the first sub-asset of an asset, or the first sub-location of a location. */
 export function EmptyChildrenDetails({ type, onCreate, ...borders }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const entity = labels[type];
   return (
     <AddActionSection

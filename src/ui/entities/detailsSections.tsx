@@ -3,7 +3,7 @@ import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragm
 import { ICustomFieldType } from "#/data/schema.generated";
 import { archivedNotice2 } from "#/i18n/archiving";
 import { ensureMaybeDate, formatCustomDateField, formatForDetails } from "#/i18n/dates";
-import { type EntityKind, getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
+import { type EntityKind, getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
@@ -28,8 +28,7 @@ interface Deleted {
 }
 
 export function DeletedNotice({ kind, archivedAt, title }: Deleted) {
-  const { i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { i18n, labels } = useTexts();
   const dateFormat = useDateFormat();
   if (!archivedAt) return null;
   return (

@@ -3,8 +3,7 @@ import { Image, StyleSheet, Text } from "react-native";
 import { resizePicture } from "#/config/imageUrls";
 import type { IWorkOrderAccessWithPreviewFragment } from "#/data/fragments/WorkOrderAccessWithPreview.generated";
 import { IWorkOrderStatus } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { PressableText } from "#/platform/controls/PressableText";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
@@ -25,8 +24,7 @@ interface Props {
 
 /** A work order's name in the middle of a text. If the reader is allowed to see the work order, a tap opens it. */
 export function WorkOrderLinkCard({ workOrderAccess }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { pushInCurrentScreen } = use(NavigationContext);
   const workOrder = workOrderAccess?.workOrder;
   if (!workOrder)

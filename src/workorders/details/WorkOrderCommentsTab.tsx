@@ -1,6 +1,5 @@
 import { IUserMessageParentType } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { WorkOrderTabs, type WorkOrderTabsProps } from "#/workorders/details/WorkOrderTabs";
 import { MessagesContainer } from "#/workorders/shared/MessagesContainer";
 
@@ -10,8 +9,7 @@ interface Props extends WorkOrderTabsProps {
 }
 
 export function WorkOrderCommentsTab({ componentId, workOrderId, ...tabs }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   return (
     <>
       <WorkOrderTabs {...tabs} />

@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getOfflineSyncing } from "#/layouts/offline";
 import { clearBrickedSyncingState } from "#/offline/shared/clearBrickedSyncingState";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
@@ -18,8 +17,7 @@ interface Props {
 }
 
 export function WorkOrderSyncingView({ componentId, organizationId, workOrderId, isLoading }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const pendingData = useOfflinePendingData(organizationId, workOrderId);
   const seemsStuck = !pendingData && !isLoading;
 

@@ -1,13 +1,11 @@
 import { useDispatch } from "react-redux";
 import { updateWorkOrderListQuery, useWorkOrderList } from "#/data/store/workOrderList";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { TopBarSearchInput } from "#/workorders/list/TopBarSearchInput";
 
 /** Stands in the title of the tab. The list reads what is typed from the store. */
 export function WorkOrderSearchTopBar() {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const dispatch = useDispatch();
   const { query = "" } = useWorkOrderList();
   return (

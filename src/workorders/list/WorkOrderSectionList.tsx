@@ -1,7 +1,6 @@
 import { type ReactElement, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
 import { Colors } from "#/theme/Colors";
 import { Loader } from "#/ui/feedback/Loader";
@@ -112,8 +111,7 @@ function Header({ section, isPending, isOpen, onToggle }: HeaderProps) {
 }
 
 function Empty({ emptyType }: Pick<EmptyRow, "emptyType">) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const words = {
     ...labels,
     workOrder: labels.workOrder.toLocaleLowerCase(),

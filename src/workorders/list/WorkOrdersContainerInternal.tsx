@@ -2,7 +2,7 @@ import { Activity, type ReactElement, use } from "react";
 import { StyleSheet, View } from "react-native";
 import { appActions } from "#/data/appActions";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
-import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTexts } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestDetails, getWorkRequestList } from "#/layouts/workRequests";
@@ -198,8 +198,7 @@ function NoWorkOrdersYet({
   onRefetch,
   onCreateWorkOrder,
 }: WorkOrderListProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { onCreateFirst, onLearnMore } = useCreateIntroduction({
     componentId,
     organizationName,

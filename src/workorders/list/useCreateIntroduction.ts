@@ -1,5 +1,5 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import { WorkOrderInboxImage } from "#/ui/illustrations/workOrderImages";
@@ -12,8 +12,7 @@ interface Options {
 
 /** Tells people who have no work orders yet what they are good for. */
 export function useCreateIntroduction({ componentId, organizationName, onCreateWorkOrder }: Options) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const firstPoints = [
     { title: t("workOrders::learnMore.title1"), subtext: t("workOrders::learnMore.subtext1") },
     { title: t("workOrders::learnMore.title2", labels), subtext: t("workOrders::learnMore.subtext2") },

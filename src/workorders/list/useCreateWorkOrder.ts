@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { getCreateWorkRequest } from "#/layouts/workRequests";
 import { navigation } from "#/platform/navigation/navigation";
@@ -8,8 +7,7 @@ import { useActions } from "#/ui/sheets/useActions";
 
 /** Opens the form of a new work order or a new request; nothing where the person may create neither. */
 export function useCreateWorkOrder(componentId: string): (() => void) | undefined {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const showActions = useActions();
   const { workOrders, workRequests } = useOrganizationPermissions();
   const mayCreateWorkOrder = isPermissionAllowed(workOrders?.create);

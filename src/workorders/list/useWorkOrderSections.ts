@@ -1,7 +1,6 @@
 import { startOfMinute } from "date-fns";
 import { useDeferredValue } from "react";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { makeWorkOrderSections } from "#/workorders/list/makeWorkOrderSections";
 import type { WorkOrderSection } from "#/workorders/list/workOrderSections";
@@ -13,8 +12,7 @@ interface Options extends Omit<Parameters<typeof makeWorkOrderSections>[0], "que
 
 /** The sections of one of the lists. */
 export function useWorkOrderSections(typed: string, options: Options): WorkOrderSection[] {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { clearFilters, updateQuery } = options;
   // The search field shows each letter at once; the list, with its thousands of rows, follows when there is time.
   const query = useDeferredValue(typed);

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -25,8 +24,7 @@ export function WorkOrderDetailsHeader({
   unreadCommentsCount = 0,
   onShowMessagesTab,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   return (
     <View style={styles.header}>
       <View style={styles.titleRow}>

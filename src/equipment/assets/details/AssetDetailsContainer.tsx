@@ -7,8 +7,7 @@ import { useArchiveAssetMutation } from "#/equipment/shared/changes/useArchiveAs
 import { EquipmentTabs } from "#/equipment/shared/details/EquipmentTabs";
 import { getAssetDetailsForm } from "#/equipment/form/getDetailsForm";
 import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateAsset, getEditAsset } from "#/layouts/assets";
 import { getCreateWorkOrderWithAsset } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
@@ -28,8 +27,7 @@ interface Props {
 export function AssetDetailsContainer({ asset, ...screen }: Props) {
   const { componentId, onRefetch } = screen;
   const { id } = asset;
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const permissions = useOrganizationPermissions();
   const [showSubCreate, setShowSubCreate] = useState(false);
   const archiveAsset = useArchiveAssetMutation();

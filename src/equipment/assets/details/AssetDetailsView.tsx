@@ -7,8 +7,7 @@ import {
 } from "#/equipment/shared/details/equipmentSections";
 import { LocationRow } from "#/equipment/shared/details/LocationRow";
 import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getTypesList } from "#/layouts/details";
 import { CodeRow } from "#/parts/shared/codes/CodeRow";
 import { useOrganizationFlags } from "#/session/organizationFlags";
@@ -30,8 +29,7 @@ interface Props {
 }
 
 export function AssetDetailsView({ asset, onOpen, onQuickCreateChild }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { barcodeModuleEnabled } = useOrganizationFlags();
   const { location, types } = asset;
   const section = { kind: "asset", entity: asset, onOpen } as const;

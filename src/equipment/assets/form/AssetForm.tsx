@@ -1,8 +1,8 @@
 import type { IBaseCustomFieldFragment } from "#/data/fragments/BaseCustomFieldFragment.generated";
 import type { AssetFormValues } from "#/data/store/assetForm";
 import { TeamsAndVendors } from "#/equipment/form/TeamsAndVendors";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { CodeField } from "#/parts/shared/codes/CodeField";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -30,8 +30,7 @@ export function AssetForm({
   onPickParent,
   ...state
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const placeholders = useEntityTitlePlaceholders();
   const { values, change } = fields;
   const { location, parentAsset } = values;

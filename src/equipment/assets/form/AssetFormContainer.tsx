@@ -4,8 +4,7 @@ import type { AssetFormValues } from "#/data/store/assetForm";
 import { AssetForm } from "#/equipment/assets/form/AssetForm";
 import { AssetFormEntitiesQueryDocument } from "#/equipment/assets/form/AssetFormEntitiesQuery.generated";
 import { useHasSubEntities } from "#/equipment/shared/equipmentKinds";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getAssetListPicker, getAssetTypePicker } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
@@ -23,8 +22,7 @@ interface Props extends FormDraft<AssetFormValues> {
 
 export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ...draft }: Props) {
   const { componentId } = draft;
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const hasSubEntities = useHasSubEntities();
   const { data } = useZLQuery(AssetFormEntitiesQueryDocument);
   const [wasLocationChanged, setWasLocationChanged] = useState(false);

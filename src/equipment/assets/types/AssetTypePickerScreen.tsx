@@ -6,8 +6,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { AssetTypeListQueryDocument } from "#/equipment/assets/types/AssetTypeListQuery.generated";
 import { CreateAssetTypeDocument } from "#/equipment/assets/types/CreateAssetType.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { EmptyAssetList } from "#/ui/illustrations/placeholders";
@@ -16,8 +15,7 @@ import { TypePicker } from "#/ui/pickers/TypePicker";
 type Props = PropsOf<"screens.asset.type.picker">;
 
 export function AssetTypePickerScreen({ componentId, pickedValues, onPick }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { assetTypes } = useOrganizationPermissions();
   const { data, ...query } = useZLQuery(AssetTypeListQueryDocument);
   const organization = data?.me?.organization;

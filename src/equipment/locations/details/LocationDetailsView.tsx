@@ -9,8 +9,7 @@ import {
 import { LocationAddressRow } from "#/equipment/locations/details/LocationAddressRow";
 import { SubEntitiesSection } from "#/equipment/shared/details/SubEntitiesSection";
 import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getLocationDetailsAssets } from "#/layouts/locations";
 import {
   CreatorAndLastUpdate,
@@ -27,8 +26,7 @@ interface Props {
 }
 
 export function LocationDetailsView({ location, onOpen, onQuickCreateChild }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const section = { kind: "location", entity: location, onOpen } as const;
   const assets = firstRows(location.assets);
 

@@ -3,8 +3,7 @@ import { LocationFormEntitiesQueryDocument } from "#/equipment/locations/form/Lo
 import { LocationFormView } from "#/equipment/locations/form/LocationFormView";
 import type { LocationFormValues } from "#/equipment/form/getDetailsForm";
 import { useHasSubEntities } from "#/equipment/shared/equipmentKinds";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getLocationListPicker } from "#/layouts/locations";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
 import { navigation } from "#/platform/navigation/navigation";
@@ -20,8 +19,7 @@ interface Props extends FormDraft<LocationFormValues> {
 
 export function LocationFormContainer({ currentLocationId, canHaveParent, onSubmit, ...draft }: Props) {
   const { componentId } = draft;
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const hasSubEntities = useHasSubEntities();
   const { data } = useZLQuery(LocationFormEntitiesQueryDocument);
   useDemoModeStop(componentId, "locations");

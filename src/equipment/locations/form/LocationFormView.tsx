@@ -1,8 +1,8 @@
 import type { IBaseCustomFieldFragment } from "#/data/fragments/BaseCustomFieldFragment.generated";
 import { TeamsAndVendors } from "#/equipment/form/TeamsAndVendors";
 import type { LocationFormValues } from "#/equipment/form/getDetailsForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -22,8 +22,7 @@ interface Props extends EntityFormState {
 }
 
 export function LocationFormView({ fields, customFields, onPickParent, ...state }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const placeholders = useEntityTitlePlaceholders();
   const { values, change } = fields;
   const parentLabel = t("componentLabels.parentEntity", { entity: labels.location });

@@ -4,8 +4,8 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useCreateAsset } from "#/equipment/shared/changes/useCreateAsset";
 import { useCreateLocation } from "#/equipment/shared/changes/useCreateLocation";
 import type { EquipmentKind } from "#/equipment/shared/equipmentKinds";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
 import { QuickCreateSheet } from "#/ui/sheets/QuickCreateSheet";
 
@@ -29,8 +29,7 @@ export function ChildCreateSheetContainer({
   onRefetchParentQuery,
   ...sheet
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const note = useSentNote();
   const createAsset = useCreateAsset(note);
   const createLocation = useCreateLocation(note);

@@ -1,6 +1,5 @@
 import type { NamedEntity } from "#/data/pickedEntities";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getLocationDetails } from "#/layouts/locations";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { SectionRow } from "#/ui/rows/SectionRow";
@@ -12,8 +11,7 @@ interface Props {
 
 /** Where an asset stands or a part lies. */
 export function LocationRow({ location, onOpen }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   return (
     <SectionRow
       label={labels.location}

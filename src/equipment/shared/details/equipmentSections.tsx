@@ -10,8 +10,8 @@ import {
   useHasSubEntities,
 } from "#/equipment/shared/equipmentKinds";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useEntityLabels, useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { getDetailsAssigneeList, getDetailsVendorList } from "#/layouts/details";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -36,8 +36,7 @@ export function firstRows<Row>(page: { data: readonly Row[] } | null | undefined
 }
 
 export function TeamsInCharge({ kind, entity: { teams }, onOpen }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   if (teams.length === 0) return null;
   const words = { ...labels, count: ObjectCount.MULTIPLE };
   const title = kind === "asset" ? t("teams::inCharge", words) : t("teamInCharge", words);

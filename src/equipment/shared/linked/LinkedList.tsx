@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import type { IconComponent } from "#/theme/icons/Icon";
@@ -38,8 +37,7 @@ export function LinkedList<Row>({
   placeholder,
   getDetails,
 }: Props<Row>) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const words = { entity: labels[kind], entities: labels.plural[kind] };
   const title = useSearchTitle(words.entities, query);
 

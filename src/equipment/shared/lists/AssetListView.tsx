@@ -1,8 +1,7 @@
 import type { IAssetListAssetFragment } from "#/equipment/shared/lists/AssetListAsset.generated";
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import { TreeList, type TreeListActions } from "#/equipment/shared/lists/TreeList";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import { EmptyAssetList } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
@@ -25,8 +24,7 @@ const arrange = (assets: Props["assets"]) =>
   );
 
 export function AssetListView({ assets, query, onCreate, onLearnMore, ...actions }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const rows = arrange(assets);
   const quoted = quoteQueryString2(i18n, query);
 

@@ -1,8 +1,7 @@
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import type { ILocationListLocationFragment } from "#/equipment/shared/lists/LocationListLocation.generated";
 import { TreeList, type TreeListActions } from "#/equipment/shared/lists/TreeList";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import { EmptyAssetList } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
@@ -21,8 +20,7 @@ const arrange = (locations: Props["locations"]) =>
   groupWithParent(sortByStringKeyAlphabetical("name", locations));
 
 export function LocationListView({ locations, query, onCreate, ...actions }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const rows = arrange(locations);
   const title = useSearchTitle(labels.locations, query);
 

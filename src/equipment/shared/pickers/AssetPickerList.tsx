@@ -1,8 +1,7 @@
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { TreePickerList, type TreePickerListProps } from "#/equipment/shared/pickers/TreePickerList";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2, quoteString2 } from "#/i18n/quotes";
 import type { NamedEntity, PickedAsset } from "#/layouts/props/entities";
 
@@ -32,8 +31,7 @@ function splitByLocation(
 }
 
 export function AssetPickerList({ assets, prioritizeLocation, query, standardOptions = [], ...list }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const isGrouped = !list.isChildrenOnlyList;
   const rows = isGrouped ? groupWithParent([...standardOptions, ...assets]) : assets;
   const { here, others } = splitByLocation(rows, prioritizeLocation?.id, isGrouped);

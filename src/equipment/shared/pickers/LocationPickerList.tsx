@@ -2,8 +2,7 @@ import type { PickedLocation } from "#/data/pickedEntities";
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { TreePickerList, type TreePickerListProps } from "#/equipment/shared/pickers/TreePickerList";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { LocationPlaceholder } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
@@ -17,8 +16,7 @@ interface Props extends TreePickerListProps<LocationPickerRow> {
 }
 
 export function LocationPickerList({ locations, query, standardOptions = [], ...list }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const searchTitle = useSearchTitle(labels.locations, query);
   if (locations.length === 0)
     return (

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { ConversationThumbnail } from "#/messaging/conversations/ConversationThumbnail";
 import type { ConversationDetails } from "#/messaging/conversations/details/useConversationDetailsQuery";
 import { isAndroid } from "#/platform/device/device";
@@ -16,8 +15,7 @@ interface Props {
 }
 
 export function ConversationDetailsHeader({ conversation, onGoToEdit }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { type, team, thumbnailImages, displayName, isAllTeam } = conversation;
   const kinds: Record<string, string> = {
     DM: t("conversations::chat.private"),

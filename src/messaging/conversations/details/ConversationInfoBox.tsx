@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { IConversationType } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Trans } from "#/i18n/Trans";
 import type { ConversationDetails } from "#/messaging/conversations/details/useConversationDetailsQuery";
 import { PressableText } from "#/platform/controls/PressableText";
@@ -16,8 +15,7 @@ interface Props {
 
 /** Explains a conversation that nobody has made by hand. */
 export function ConversationInfoBox({ conversation: { type, team, isAllTeam, users }, onGoToTeam }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
 
   function getText() {
     if (team) {

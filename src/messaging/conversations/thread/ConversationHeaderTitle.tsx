@@ -1,8 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IConversationType } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getConversationDetails } from "#/layouts/conversations";
 import type { ScreenProps } from "#/layouts/screens";
 import { ConversationThumbnail } from "#/messaging/conversations/ConversationThumbnail";
@@ -17,8 +16,7 @@ type Props = ScreenProps["topbar.conversation.header"];
 
 /** The picture and name above a conversation; they lead to its details. */
 export function ConversationHeaderTitle({ parentId, conversationId }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { width } = useWindowDimensions();
   const { data, previousData } = useZLQuery(ConversationTitleQueryDocument, {
     fetchPolicy: "cache-first",

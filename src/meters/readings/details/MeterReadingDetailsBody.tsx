@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { LocalizedDateDetails } from "#/i18n/shownDates/LocalizedDateDetails";
 import { getFullName } from "#/i18n/names";
 import { Trans } from "#/i18n/Trans";
@@ -27,8 +26,7 @@ interface Props {
 }
 
 export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefetch }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { creator, readingWorkOrder } = meterReading;
   const { images: pictures, files } = splitAttachments(meterReading.attachments);
 

@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { formatMeasure } from "#/meters/formatMeasure";
 import { ArchiveMeterReadingDocument } from "#/meters/readings/details/ArchiveMeterReading.generated";
@@ -23,8 +22,7 @@ interface Props {
 }
 
 export function MeterReadingDetailsContainer({ componentId, meterReading, onRefetch }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const [showEdit, setShowEdit] = useState(false);
   const { id, value, meter, archivedAt, canEdit, canArchive } = meterReading;
   const [archiveMeterReading] = useZLMutation(ArchiveMeterReadingDocument, {

@@ -1,5 +1,5 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { MeterSubList } from "#/meters/MeterSubList";
 import { MeterReadingRow } from "#/meters/readings/history/MeterReadingRow";
 import { MeterReadingsChart } from "#/meters/readings/history/MeterReadingsChart";
@@ -24,8 +24,7 @@ export function MeterReadingHistoryList({
   onShowReadingSheet,
   ...list
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const title = t("meters::meterReading", { ...labels, count: ObjectCount.MULTIPLE });
   const charted = meterReadings.flatMap(({ value, createdAt }) =>
     typeof value === "number" && createdAt ? { value, createdAt } : [],

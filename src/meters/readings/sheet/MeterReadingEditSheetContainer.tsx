@@ -3,8 +3,7 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { meterReadingForm } from "#/data/store/meterReadingForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { readNumber, showNumber } from "#/i18n/numbers";
 import type { IMeterReadingDetailsQuery } from "#/meters/readings/details/MeterReadingDetailsQuery.generated";
 import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
@@ -30,8 +29,7 @@ const getForm = (meterReading: IMeterReadingDetailsFragment) => ({
 });
 
 export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...sheet }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const meterReadingId = meterReading.id;
   const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, meterReadingId, {
     onUnfinished: dropIfOld,

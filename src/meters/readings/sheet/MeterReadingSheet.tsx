@@ -1,7 +1,6 @@
 import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { MeterReadingDraft } from "#/data/store/meterReadingForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { formatMeasure } from "#/meters/formatMeasure";
 import { SheetWithAttachments } from "#/ui/attachments/SheetWithAttachments";
 import { NumberField } from "#/ui/inputs/NumberField";
@@ -23,8 +22,7 @@ interface Props {
 }
 
 export function MeterReadingSheet({ meter, form, defaultForm, onChange, ...sheet }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { value, clientAttachments } = { ...defaultForm, ...form };
   const { unit, lastReading } = meter ?? {};
   const label = t("meters::submitNewMeter", labels);

@@ -1,8 +1,7 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { type MeterReadingDraft, meterReadingForm } from "#/data/store/meterReadingForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { readNumber } from "#/i18n/numbers";
 import { MeterReadingSheet } from "#/meters/readings/sheet/MeterReadingSheet";
 import { useCreateReading } from "#/meters/readings/sheet/useCreateReading";
@@ -22,8 +21,7 @@ const EMPTY: MeterReadingDraft = { value: "", clientAttachments: [] };
 
 /** Records a new reading. */
 export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const meterId = sheet.meter.id;
   const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, `${NEW_FORM_ID}-${meterId}`, {
     onUnfinished: dropIfOld,

@@ -1,7 +1,6 @@
 import type { ITriggerCondition } from "#/data/schema.generated";
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { Meter } from "#/meters/details/Meter";
 import {
   isIncrementalMeterTriggerCondition,
@@ -38,8 +37,7 @@ export function MeterTriggerFormView({
   getError,
   onChange,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const showActions = useActions();
   const { meterIoT } = useOrganizationExperimentals();
   const { condition } = values;

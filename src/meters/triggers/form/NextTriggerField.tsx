@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
@@ -21,8 +20,7 @@ interface Props {
 
 /** The reading at which the trigger creates its next work order. After a tap, another one can be typed. */
 export function NextTriggerField({ projection, value, isTyped, unit, errorText, onChange }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const title = t("meters::nextWorkOrder", { ...labels, value: "", unit: "" }).trim();
 
   return (

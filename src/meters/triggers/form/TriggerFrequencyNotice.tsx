@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { IReadingFrequencyType } from "#/data/schema.generated";
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { readNumber } from "#/i18n/numbers";
 import { Trans } from "#/i18n/Trans";
 import { getReadingFrequencyText, type ReadingFrequency } from "#/meters/frequencies";
@@ -26,8 +25,7 @@ export function TriggerFrequencyNotice({
   periodFromFrequency,
   onFixItClick,
 }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const period = readNumber(values.period ?? "");
   const renderSpan = (
     interval?: number | null,

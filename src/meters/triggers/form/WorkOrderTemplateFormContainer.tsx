@@ -1,7 +1,6 @@
 import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getFormTemplateListPicker } from "#/layouts/procedures";
 import { getWorkOrderFieldsFormCreate } from "#/layouts/workOrders";
 import { showAlert } from "#/platform/controls/showAlert";
@@ -24,8 +23,7 @@ interface Props {
 
 /** A work order's form without dates, recurrence, requester and custom fields. */
 export function WorkOrderTemplateFormContainer({ formId, ...props }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const pickers = useWorkOrderPickers(props);
   const { componentId, form, defaultForm, onChange } = props;
 

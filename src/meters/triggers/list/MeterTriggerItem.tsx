@@ -2,8 +2,7 @@ import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { showNumber } from "#/i18n/numbers";
 import { getEditMeterTrigger } from "#/layouts/meters";
 import {
@@ -31,8 +30,7 @@ interface Props {
 
 export function MeterTriggerItem({ componentId, meter, meterTrigger }: Props) {
   const hasLine = use(RowLineContext);
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { id: meterTriggerId, condition, amount, nextTriggerValue, state, archivedAt } = meterTrigger;
   const name = meterTrigger.name ?? "";
   const unit = meter.unit ?? "";

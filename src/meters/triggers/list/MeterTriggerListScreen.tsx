@@ -1,8 +1,7 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE, ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import { MeterSubList } from "#/meters/MeterSubList";
 import { MeterTriggerItem } from "#/meters/triggers/list/MeterTriggerItem";
@@ -15,8 +14,7 @@ const useMoreTriggers = makeMoreFactory(MeterTriggerListQueryDocument, DEFAULT_P
 );
 
 export function MeterTriggerListScreen({ componentId, meterId }: PropsOf<"screens.meter.triggers">) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { data, onFetchMore, ...query } = useMoreTriggers(
     useZLQuery(MeterTriggerListQueryDocument, {
       variables: { id: meterId, pagination: { limit: ZL_PAGINATION_LIMIT.BIG, cursor: "" } },

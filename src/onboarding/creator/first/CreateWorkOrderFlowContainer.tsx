@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getOnboardingWorkOrderTitle } from "#/layouts/onboarding";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { useFinishOnboarding } from "#/onboarding/flow/useFinishOnboarding";
@@ -15,8 +14,7 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 const TAG = "Onboarding::CreateWorkOrderFlowContainer";
 
 export function CreateWorkOrderFlowContainer({ componentId }: ComponentProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { skip } = useFinishOnboarding(TAG);
   const { submit } = useSubmission();
   useNavigationButtonPress(() => void submit(skip), componentId, "Skip");

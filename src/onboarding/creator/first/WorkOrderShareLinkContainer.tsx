@@ -1,6 +1,5 @@
 import { use, useEffect, useEffectEvent, useState } from "react";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { makeButton } from "#/layouts/buttons";
 import { getOnboardingSuccessOverlay } from "#/layouts/onboarding";
 import type { PropsOf } from "#/layouts/screens";
@@ -27,8 +26,7 @@ const TAG = "Onboarding::WorkOrderShareLinkContainer";
 
 /** The last step for the creator's first work order. Other work orders open it from their options. */
 export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboarding }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const authUser = use(AuthUserContext);
   const permissions = useOrganizationPermissions();
   const { workOrder, ...query } = useOnboardingWorkOrderQuery({ id: workOrderId });

@@ -1,6 +1,5 @@
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Trans } from "#/i18n/Trans";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { SharedWorkOrderCard } from "#/onboarding/flow/SharedWorkOrderCard";
@@ -25,8 +24,7 @@ export function WorkOrderShareLinkView({
   onShare,
   onDone,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const values = { workOrder: labels.workOrder.toLocaleLowerCase() };
 
   return (

@@ -1,6 +1,5 @@
 import { IOnboardingStep } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getOnboardingWorkOrderImages } from "#/layouts/onboarding";
 import { useCreateFromTitle } from "#/onboarding/creator/useCreateFromTitle";
 import { NextBar } from "#/onboarding/flow/NextBar";
@@ -20,8 +19,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 const TAG = "Onboarding::WorkOrderTitleContainer";
 
 export function WorkOrderTitleContainer({ componentId }: ComponentProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { data, ...query } = useOrganizationFormQuery();
   const { create, input } = useCreateFromTitle(IOnboardingStep.CreatorCreateWorkOrderFlow, `${TAG}::Submit`);
   const { skip } = useFinishOnboarding(TAG);

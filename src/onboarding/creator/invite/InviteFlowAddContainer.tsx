@@ -2,8 +2,7 @@ import { useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { IOrganizationRole } from "#/data/schema.generated";
 import type { InviteFormUser } from "#/data/store/inviteForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { splitFullName } from "#/i18n/names";
 import { NextBar } from "#/onboarding/flow/NextBar";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
@@ -29,8 +28,7 @@ const toInvitee = (name: string, phoneNumber: string): InviteFormUser => ({
 
 /** Adds one person to the list. The service checks the phone number when the list is sent. */
 export function InviteFlowAddContainer({ componentId }: ComponentProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { onUpsertUser } = useInvitees();
   const { skip } = useFinishOnboarding("Onboarding::InviteFlowAddContainer");
   const { submit } = useSubmission();

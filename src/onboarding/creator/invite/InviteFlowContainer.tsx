@@ -1,6 +1,5 @@
 import { use, useState } from "react";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getInviteLinkSheet } from "#/layouts/invitations";
 import { getOnboardingInviteFlowAdd, getOnboardingInviteFlowContacts } from "#/layouts/onboarding";
 import { InviteFlowView } from "#/onboarding/creator/invite/InviteFlowView";
@@ -22,8 +21,7 @@ const TAG = "Onboarding::InviteFlowContainer";
 
 /** Collects the creator's first colleagues, and invites them all at once. */
 export function InviteFlowContainer({ componentId }: ComponentProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const authUser = use(AuthUserContext);
   const { inviteLinks } = useOrganizationPermissions();
   const invitees = useInvitees();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
 import type { InviteFormUser } from "#/data/store/inviteForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTexts } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
@@ -42,8 +42,7 @@ export function InviteFlowView({
   onSend,
   onDone,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const showActions = useActions();
   const isEmpty = invitees.length === 0;
 

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { BelowTopBar } from "#/onboarding/flow/BelowTopBar";
 import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -27,8 +26,7 @@ interface Props {
 }
 
 export function CreateMultipleWorkOrderFlowView({ input, children, onAdd, onRefresh }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const orgName = useAuthUserRole().organization?.name || t(`${TEXTS}.yourOrganization`);
 
   return (

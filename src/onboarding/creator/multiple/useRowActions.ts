@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { IOnboardingStep, type IWorkOrderStatus } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getInviteContacts } from "#/layouts/invitations";
 import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
 import { useSendStatus } from "#/onboarding/creator/multiple/useSendStatus";
@@ -25,8 +24,7 @@ interface Options {
 
 /** The action sheets for the two chips of a row: its status and its assignee. */
 export function useRowActions({ componentId, tag, submit, onRefetch }: Options) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user } = useAuthUserRole();
   const { inviteLinks } = useOrganizationPermissions();
   const showActions = useActions();

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
-import { type EntityLabels, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { type EntityLabels, useTexts } from "#/i18n/entityLabels";
 import type { Translate } from "#/i18n/Translate";
 import { NextBar } from "#/onboarding/flow/NextBar";
 import type { FeatureId } from "#/onboarding/organization/customize/featureSettings";
@@ -50,8 +49,7 @@ interface Props {
 }
 
 export function PickFeaturesView({ checkedIds, submitting, onChange, onSubmit }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
 
   return (
     <SafeAreaContainer>

@@ -1,7 +1,6 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { ITutorialId } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateAsset } from "#/layouts/assets";
 import { getCreateFormTemplate } from "#/layouts/procedures";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
@@ -27,8 +26,7 @@ const track = (action: string, go: () => void) => () => {
 
 /** Greets a returning administrator, and suggests what to do first. */
 export function OnboardingReopenAppModalContainer({ componentId }: ComponentProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user } = useAuthUserRole();
   const { data, refetch } = useZLQuery(OnboardingReopenAppModalQueryDocument, {
     variables: { userId: user?.id ?? 0 },

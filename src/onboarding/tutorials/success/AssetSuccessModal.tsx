@@ -2,8 +2,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { Assignee, PickedLocation } from "#/data/pickedEntities";
 import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
 import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateAsset } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
 import type { PropsOf } from "#/layouts/screens";
@@ -41,8 +40,7 @@ interface NextStepsProps extends Props {
 }
 
 function NextSteps({ componentId, actions, initialLocationId, asset, refetch }: NextStepsProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const editAsset = useEditAssetMutation();
 
   function send({ assignees, location }: Partial<Picks>) {

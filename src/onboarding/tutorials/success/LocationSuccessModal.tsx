@@ -5,8 +5,7 @@ import {
   type DetailedLocation,
   useLocationDetailsQuery,
 } from "#/equipment/shared/details/useLocationDetailsQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateLocation } from "#/layouts/locations";
 import type { PropsOf } from "#/layouts/screens";
 import { getVendorListMultiPicker } from "#/layouts/vendors";
@@ -47,8 +46,7 @@ interface NextStepsProps extends Props {
 }
 
 function NextSteps({ componentId, actions, location, refetch }: NextStepsProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const editLocation = useEditLocationMutation();
 
   function send({ assignees, vendors = [] }: Partial<Picks>) {

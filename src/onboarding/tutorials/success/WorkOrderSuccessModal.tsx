@@ -1,6 +1,5 @@
 import { IVerifyUserEmailCampaign } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getAssigneePicker } from "#/layouts/people";
 import type { PropsOf } from "#/layouts/screens";
 import { goToDesktop } from "#/layouts/viewers";
@@ -42,8 +41,7 @@ export function WorkOrderSuccessModal(props: Props) {
 }
 
 function NextSteps({ componentId, actions, workOrder }: Props & { workOrder: DetailedWorkOrder }) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user } = useAuthUserRole();
   const [isDateShown, showDate, hideDate] = useBooleanState();
   const { unsaved, save, track, goTo, close, isClosing, dismiss } = useSuccessModal<WorkOrderPicks>({

@@ -1,8 +1,7 @@
 import { type Assignee, toPickedTeam } from "#/data/pickedEntities";
 import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
 import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getAssigneePicker } from "#/layouts/people";
 import type { WorkOrderDefaults } from "#/layouts/props/workOrders";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
@@ -21,8 +20,7 @@ interface Options {
 
 /** The two rows that assets and locations share. */
 export function useEquipmentRows({ goTo, entity, pickedTeams, defaultData, onPickTeams, refetch }: Options) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const teams = entity.teams.map(toPickedTeam);
 
   const teamsRow: ActionItem = {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import { TourPicture } from "#/onboarding/tutorials/tour/TourPicture";
 import { INTRO, OnboardingTourConfig } from "#/onboarding/tutorials/tour/tourSteps";
@@ -16,8 +15,7 @@ type Props = PropsOf<"modals.onboardingtour">;
 
 /** Welcomes a new person, and offers the tour. */
 export function OnboardingTourModal({ componentId, onStart, onUpdateUserTutorials }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { top, bottom } = useSafeAreaInsets();
 
   async function start() {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { type TourStep, tourSteps } from "#/onboarding/tutorials/tour/tourSteps";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
@@ -23,8 +22,7 @@ const texts = {
 
 /** The text of a step, with "Skip" and "Next". */
 export function TourBubble({ step, onNext, onSkip }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const nextText =
     step === "TEAMS_PEOPLE" ? t("onboarding::actions.createFirstWorkOrder", labels) : t("actions.next");
   return (

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { type ResultActions, ResultSheet } from "#/parts/scanner/results/ResultSheet";
 import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -11,8 +10,7 @@ interface Props extends ResultActions {
 }
 
 export function NotFoundSheet({ kind, codeData, ...actions }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const context = getGenderContextForEntityLabel(i18n, kind);
   return (
     <ResultSheet {...actions}>

@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
 import type { PickedPart } from "#/layouts/props/entities";
 import { PartListRow } from "#/parts/list/PartListRow";
@@ -21,8 +20,7 @@ interface Props extends Pick<BarcodeSheetArguments, "codeData" | "sheetMode" | "
 
 /** The parts that share a code. Of several, the person first chooses one. */
 export function PartSkuSheet({ parts, codeData, sheetMode, setSheetMode, getActions }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const [chosen, setChosen] = useState(parts.length === 1 ? parts[0] : undefined);
 
   const neededMode = chosen ? "single" : "list";

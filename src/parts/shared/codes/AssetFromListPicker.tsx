@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
 import type { PickedAsset } from "#/layouts/props/entities";
 import { AssetSheet } from "#/parts/scanner/results/AssetSheet";
@@ -19,8 +18,7 @@ export function AssetFromListPicker({
   onCreateAsset,
   onDismiss,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const cancel = { text: t("actions.cancel"), onPress: onDismiss };
   return barcodeParent?.__typename === "Asset" ? (
     <AssetSheet

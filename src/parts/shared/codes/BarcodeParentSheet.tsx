@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
 import { getPartDetails } from "#/layouts/parts";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
@@ -16,8 +15,7 @@ interface Props extends BarcodeSheetArguments {
 
 /** The asset or part that carries the scanned code, and the ways to its details and to a new work order. */
 export function BarcodeParentSheet({ componentId, barcodeParent: owner, dismissScanner, ...sheet }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const open = (layout: ComponentLayout) =>
     void dismissScanner().then(() => navigation.push(componentId, layout));
 

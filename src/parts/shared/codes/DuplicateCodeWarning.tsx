@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
 import { getPartDetails } from "#/layouts/parts";
 import type { CodeOwner } from "#/parts/shared/codes/useFindExistingBarcodeParent";
@@ -17,8 +16,7 @@ interface Props {
 }
 
 export function DuplicateCodeWarning({ componentId, owner }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const isAsset = owner.__typename === "Asset";
   const entity = isAsset ? owner : owner.parts?.data.find(({ archivedAt }) => !archivedAt);
   if (!entity) return null;

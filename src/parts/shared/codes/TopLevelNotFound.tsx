@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { NotFoundSheet } from "#/parts/scanner/results/NotFoundSheet";
 
 interface Props {
@@ -17,8 +16,7 @@ const texts = {
 
 /** A code that nothing carries, scanned outside a picker. */
 export function TopLevelNotFound({ kind, codeData, onCreate, onAttach }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   return (
     <NotFoundSheet
       kind={kind}

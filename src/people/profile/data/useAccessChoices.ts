@@ -6,8 +6,7 @@ import {
   IEntityPermissionValue,
   IOrganizationRole,
 } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getFullName } from "#/i18n/names";
 import { EditUserPermissionsDocument } from "#/people/profile/data/EditUserPermissions.generated";
 import { EditUserRoleDocument } from "#/people/profile/data/EditUserRole.generated";
@@ -21,8 +20,7 @@ const { Allow, Deny, NotSet } = IEntityPermissionValue;
 
 /** The sheets in which an administrator changes somebody's role and permissions. */
 export function useAccessChoices(user: Profile, organizationId: number) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const showActions = useActions();
   const [editPermissions] = useZLMutation(EditUserPermissionsDocument);
   const [editRole] = useZLMutation(EditUserRoleDocument);

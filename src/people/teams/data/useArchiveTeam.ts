@@ -1,8 +1,7 @@
 import { use } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { ArchiveTeamDocument } from "#/people/teams/data/ArchiveTeam.generated";
 import { addToTeamLists, removeFromTeamLists } from "#/people/teams/data/cachedTeamLists";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
@@ -12,8 +11,7 @@ import type { Action } from "#/ui/sheets/useActions";
 
 /** "Delete" or "Restore" among a team's options. */
 export function useArchiveTeam(team: DetailedTeam): Action {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const organizationId = use(AuthUserContext).organization?.id ?? 0;
   const [archiveTeam] = useZLMutation(ArchiveTeamDocument, {
     update(cache, { data }) {

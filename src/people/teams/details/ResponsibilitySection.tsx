@@ -1,6 +1,5 @@
 import { Rows } from "#/ui/rows/Rows";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
 import { responsibilities } from "#/people/teams/responsibilities/responsibilities";
 import type { Responsibility } from "#/people/teams/responsibilities/responsibilities";
@@ -19,8 +18,7 @@ interface Props extends ComponentProps {
 const PREVIEWED = 3;
 
 export function ResponsibilitySection({ componentId, team, kind }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const showEntityActions = useResponsibilityActions(componentId, kind);
   const { getList, getManage } = responsibilities[kind];
   const entities = labels[kind];

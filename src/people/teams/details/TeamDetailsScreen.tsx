@@ -1,5 +1,5 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import type { PropsOf } from "#/layouts/screens";
 import {
   getEditTeam,
@@ -34,8 +34,7 @@ interface LoadedProps extends ComponentProps {
 }
 
 function LoadedTeam({ componentId, team, onRefetch }: LoadedProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const archive = useArchiveTeam(team);
   const { buttonColor, onNameHiddenChange } = useTeamTopBar(componentId, team);
   const teamId = team.id;

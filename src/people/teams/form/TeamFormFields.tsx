@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { ColorSwatches } from "#/people/colors/ColorSwatches";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -33,8 +32,7 @@ export function TeamFormFields({
   onChange,
   onUploadingChange,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const placeholder = useEntityTitlePlaceholders().team || t("teams-form::teamName", labels);
   const maxHeight = useMultilineInputMaxHeight();
   return (

@@ -1,5 +1,5 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { PropsOf } from "#/layouts/screens";
 import { getTeamAddMembers } from "#/layouts/teams";
@@ -10,8 +10,7 @@ import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { makeFilterUser } from "#/ui/lists/searchFilters";
 
 export function TeamMembersListScreen({ componentId, teamId }: PropsOf<"screens.team.members.list">) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const showMemberActions = useMemberActions(componentId);
   const roles = getReadableTeamRole(i18n, labels);
   return (

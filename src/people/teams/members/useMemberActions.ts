@@ -3,8 +3,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { ITeamRole } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getFullName } from "#/i18n/names";
 import { getProfileView } from "#/layouts/people";
 import { getReadableTeamRole } from "#/people/shared/roles";
@@ -18,8 +17,7 @@ const succeeded = { success: true, errors: [] };
 
 /** Returns the function for a tap on a member. Changes show at once, and are undone if they fail. */
 export function useMemberActions(componentId: string) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const showActions = useActions();
   const [setRoleInTeam] = useZLMutation(SetRoleInTeamDocument);
   const [removeUsersFromTeam] = useZLMutation(RemoveUsersFromTeamDocument);

@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
 import { responsibilities } from "#/people/teams/responsibilities/responsibilities";
@@ -29,8 +28,7 @@ const getRows = {
 
 /** The assets or locations that a team is in charge of. */
 export function TeamResponsibilityList({ componentId, teamId, kind }: Props & { kind: Responsibility }) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const showEntityActions = useResponsibilityActions(componentId, kind);
   const { entity, placeholder, assignButtonId, getManage } = responsibilities[kind];
   const words = { team: labels.team, entity: labels[entity], entities: labels[kind] };

@@ -1,8 +1,7 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { EditTeamResponsibilitiesDocument } from "#/people/teams/data/EditTeamResponsibilities.generated";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
 import {
@@ -15,8 +14,7 @@ import { useActions } from "#/ui/sheets/useActions";
 
 /** Returns the function for a tap on one of a team's assets or locations. */
 export function useResponsibilityActions(componentId: string, kind: Responsibility) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const showActions = useActions();
   const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
   const { getDetails } = responsibilities[kind];

@@ -1,8 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getAssetListPicker } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
 import { loadAllAssets, loadAllLocations } from "#/people/vendors/form/loadAllLinked";
@@ -30,8 +29,7 @@ interface Props {
 
 /** The rows that pick a vendor's locations and assets. */
 export function LinkedEntityRows({ componentId, stored, values, form, onChange }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const apollo = useApolloClient();
   const { submitting, submit } = useSubmission();
   const locationCount = form.locations?.length ?? stored?.locationsCount ?? 0;

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import type { IBaseCustomFieldFragment } from "#/data/fragments/BaseCustomFieldFragment.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { ColorSwatches } from "#/people/colors/ColorSwatches";
 import type { VendorFormValues } from "#/people/vendors/form/vendorValues";
@@ -19,8 +18,7 @@ interface Props extends EntityFormState {
 }
 
 export function VendorForm({ fields, customFields, children, ...state }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const placeholders = useEntityTitlePlaceholders();
   const { values, defaultForm, change } = fields;
   return (

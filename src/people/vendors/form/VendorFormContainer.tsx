@@ -1,7 +1,6 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { VendorContactDraft } from "#/layouts/props/people";
 import type { ScreenProps } from "#/layouts/screens";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
@@ -47,8 +46,7 @@ export function VendorFormContainer({
   permissions,
   onSubmit,
 }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { data } = useZLQuery(VendorFormEntitiesQueryDocument);
   useDemoModeStop(componentId, "vendors");
   const fields = getFormFields({ componentId, form, defaultForm, onChange: onChangeForm });

@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import { EmptyAssetList } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
@@ -11,8 +10,7 @@ interface Props {
 }
 
 export function NoVendors({ query, onCreate, onRefetch }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const words = {
     vendor: labels.vendor.toLocaleLowerCase(),
     vendors: labels.vendors.toLocaleLowerCase(),

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import type { PickedVendor } from "#/data/pickedEntities";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import { getCreateVendor } from "#/layouts/vendors";
 import { useVendorSearch } from "#/people/vendors/list/useVendorSearch";
@@ -26,8 +25,7 @@ export function VendorMultiPickerScreen({
   canClearSelection,
   onPick,
 }: PropsOf<"screens.vendor.multipicker">) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { request, isLoaded, hasVendors, vendors, title, query, canCreate, renderSearchBar, clearQuery } =
     useVendorSearch(componentId);
   const [picked, setPicked] = useState(pickedValues);

@@ -1,7 +1,6 @@
 import type { FormId } from "#/data/store/createFormSlice";
 import { formTemplateForm, type FormTemplateForm } from "#/data/store/formTemplateForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useDraftEditing } from "#/procedures/editor/hosts/useDraftEditing";
 import { isItemUploading } from "#/procedures/editor/itemRules";
 import { type DraftOptions, useDraft } from "#/ui/entities/useDraft";
@@ -10,8 +9,7 @@ import { useDidMount } from "#/ui/hooks/useDidMount";
 
 /** The draft of a procedure that is sent as a whole, and how the editor changes it. */
 export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemplateForm>) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { form, onChangeForm, saveDraft } = useDraft(formTemplateForm, formId, {
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {

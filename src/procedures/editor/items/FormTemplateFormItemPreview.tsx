@@ -2,8 +2,7 @@ import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
 import { IFormRowType } from "#/data/schema.generated";
 import { getDateFormatFromLocaleCode } from "#/i18n/dateStyles";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { FormTemplateFormItemChoices } from "#/procedures/editor/choices/FormTemplateFormItemChoices";
 import type { ItemProps } from "#/procedures/editor/editorProps";
@@ -20,8 +19,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 /** What those who fill in the field will see. The type of the result keeps a kind from being forgotten. */
 export function FormTemplateFormItemPreview(props: ItemProps): ReactElement | null {
   const { type, meter, isDateAndTime } = props.item;
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { userLocalizationInfo, orgLocalizationInfo } = useLocalizationInformation();
 
   switch (type) {

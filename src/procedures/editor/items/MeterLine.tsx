@@ -1,13 +1,11 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { ItemProps } from "#/procedures/editor/editorProps";
 import { DropDownButton } from "#/procedures/editor/items/DropDownButton";
 import { AsideText } from "#/procedures/fields/AsideText";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function MeterLine({ item, isFocused, insideTemplate, actions }: ItemProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   if (!isFocused && item.meter)
     return (
       <ThemedText color="textSupporting" size="Small" numberOfLines={1}>

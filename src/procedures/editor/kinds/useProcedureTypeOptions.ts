@@ -1,14 +1,12 @@
 import { IFormRowType } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { getKind, OFFERED_TYPES } from "#/procedures/shared/kinds";
 import { isModuleAvailable, useOrganizationFlags } from "#/session/organizationFlags";
 
 /** The kinds of field that the editor offers, in their order. */
 export function useProcedureTypeOptions() {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { currencySymbol } = useLocalizationInformation().orgLocalizationInfo.currency;
   const hasMeters = isModuleAvailable(useOrganizationFlags().meterModule);
   const isKnown = (type: IFormRowType) => type !== IFormRowType.Meter || hasMeters;

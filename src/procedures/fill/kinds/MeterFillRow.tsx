@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { showNumber } from "#/i18n/numbers";
 import { getMeterDetails } from "#/layouts/meters";
 import { navigation } from "#/platform/navigation/navigation";
@@ -19,8 +18,7 @@ export function MeterFillRow(row: KindRowProps) {
     insideTemplate,
     isReadOnly,
   } = row;
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { meterModule } = useOrganizationFlags();
 
   if (!isModuleAvailable(meterModule)) {

@@ -2,8 +2,7 @@ import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { makeFormCreateButton } from "#/layouts/buttons";
 import { getFormTemplateDetails } from "#/layouts/procedures";
 import type { PropsOf } from "#/layouts/screens";
@@ -29,8 +28,7 @@ export function FormTemplateCreateContainer({
   defaultData,
   skipDraftPopup,
 }: PropsOf<"screens.formtemplate.create">) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { organization } = useAuthUserRole();
   const { form, onChangeForm, editing, saveDraft } = useProcedureDraft(NEW_FORM_ID, {
     start: { ...(defaultTitle && { title: defaultTitle }), ...defaultData },

@@ -1,7 +1,6 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ICopyTemplateType } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { quoteString2 } from "#/i18n/quotes";
 import { getEditFormTemplate, getFormTemplateDetails, getFormTemplateMoreInfo } from "#/layouts/procedures";
 import { pushOnTab } from "#/layouts/tabNavigation";
@@ -30,8 +29,7 @@ interface Props {
 }
 
 export function FormTemplateDetailsContainerInternal({ componentId, template }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const canCreateWorkOrders = !!useOrganizationPermissions().workOrders?.create;
   const copyTemplate = useCopyFormToTemplate(template.title);
   const archiveTemplate = useArchiveFormTemplateMutation();

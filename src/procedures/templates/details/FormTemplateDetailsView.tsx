@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
 import { FormItemFillRow } from "#/procedures/shared/FormItemFillRow";
 import { ProcedureHeader } from "#/procedures/shared/ProcedureHeader";
@@ -28,8 +27,7 @@ export function FormTemplateDetailsView({
   onStartWorkOrder,
   onScrolledChange,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const scrollView = useRef<ScrollView>(null);
   const wasScrolled = useRef(false);
 

@@ -1,8 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Analytics } from "#/outside/Analytics";
 import {
   type IUpdateOpenWorkOrderTemplateMutation,
@@ -18,8 +17,7 @@ const SLOW_AFTER_MILLISECONDS = 5000;
 
 /** Brings the procedures of the open work orders up to date with their template, and tells how that went. */
 export function useUpdateOpenWorkOrders(template: FormTemplate) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const client = useApolloClient();
   const { submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord>();

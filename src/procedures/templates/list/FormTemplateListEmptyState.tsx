@@ -1,6 +1,5 @@
 import { StyleSheet } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Trans } from "#/i18n/Trans";
 import { onMessageAdmin } from "#/layouts/onMessageAdmin";
 import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
@@ -23,8 +22,7 @@ const BULLETS = [1, 2, 3] as const;
 const Picture = (props: IconProps) => <ProcedurePlaceholder size={160} {...props} />;
 
 export function FormTemplateListEmptyState({ componentId, onCreate, onRefetch }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const callToAction = onCreate
     ? t("procedures::newProcedureTemplate", labels)
     : t("actions.messageAdministrator");

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateFormTemplate } from "#/layouts/procedures";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
@@ -34,8 +33,7 @@ interface Props {
 
 /** What the library and the picker share: the search, the ways to a new template, and the introduction. */
 export function TemplateSearch({ componentId, banner, onCreated, children }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const canCreate = !!useOrganizationPermissions().procedureTemplates?.create;
   const { query, debouncedQuery: searchText, renderSearchBar } = useSearchBarProvider({ componentId });
   const request = useFormTemplateListQuery({ title: searchText });

@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { OnError } from "#/data/graphql/runSingleMutation";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { getTagDetails } from "#/layouts/categories";
 import { navigation } from "#/platform/navigation/navigation";
@@ -31,8 +30,7 @@ interface Props {
 }
 
 export function TagFormContainer({ componentId, isEdit, defaults, form, onChangeForm, onSubmit }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const placeholders = useEntityTitlePlaceholders();
   const [duplicate, setDuplicate] = useState<{ tagId: number; error: string }>();
   const values = { ...defaults, ...form };

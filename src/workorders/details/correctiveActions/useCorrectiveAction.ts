@@ -8,8 +8,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/schema.generated";
 import { watchSession } from "#/data/session";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
@@ -32,8 +31,7 @@ type OnError = (failure: { errorMessage: string }) => void;
 
 /** Creates a new work order to mend what the inspections of this one have found. */
 export function useCorrectiveAction(componentId: string, { id: workOrderId, form }: DetailedWorkOrder) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const client = useApolloClient();
   const { correctiveActionsModule: flag } = useOrganizationFlags();
   const isAvailable =

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { IExportOptionCosts, IExportOptionImage } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { baseUnit } from "#/theme/Dimensions";
 import { TappableCheckBoxWithLabel, TappableRadioWithLabel } from "#/ui/controls/MarkWithLabel";
@@ -30,8 +29,7 @@ export function ExportWorkOrderAsPDFOptions({
   customFields,
   onChange,
 }: ExportChoice) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const flags = useOrganizationFlags();
 
   const hasCosts = [

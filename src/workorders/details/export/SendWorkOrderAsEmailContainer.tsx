@@ -3,8 +3,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IDownloadFormat } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
@@ -23,8 +22,7 @@ type Props = PropsOf<"screens.workorder.sendtovendors">;
 const TEXTS = "workOrders::sendWorkOrderAsEmail";
 
 export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaultVendors }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const choice = useExportWorkOrderAsPDFOptions("emailToVendors");
   const { data, loading, error, refetch } = useZLQuery(SendWorkOrderAsEmailQueryDocument);
   const [mutate] = useZLMutation(SendWorkOrderAsEmailDocument);

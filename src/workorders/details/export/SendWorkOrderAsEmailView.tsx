@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { baseUnit } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { CheckMark } from "#/ui/controls/CheckBox";
@@ -40,8 +39,7 @@ export function SendWorkOrderAsEmailView({
   onChangeMessage,
   onToggleVendor,
 }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   if (!hasEmail)
     return (
       <ThemedText color="textDefault" size="Normal" style={styles.notice}>

@@ -1,6 +1,5 @@
 import type { IWorkOrderStatus } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Button } from "#/ui/controls/Button";
 import { ChevronIcon } from "#/ui/icons/actions";
 import { StartTimerButton } from "#/workorders/details/footer/StartTimerButton";
@@ -18,8 +17,7 @@ interface Props {
 
 /** One thing at a time: the way to the procedure, the stopwatch, or its start. */
 export function WorkOrderDetailsFooter({ status, timer, offersProcedure, onScrollToProcedureRow }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   if (offersProcedure)
     return (
       <WorkOrderFooter status={status} timer={timer} isPanel={false}>

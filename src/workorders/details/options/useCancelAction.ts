@@ -1,7 +1,6 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -15,8 +14,7 @@ export function useCancelAction(
   { id: workOrderId, title: workOrderName, recurrence }: DetailedWorkOrder,
   timer: WorkOrderTimer,
 ): Action {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const [mutate] = useZLMutation(CancelWorkOrderDocument);
   const { submit } = useSubmission();
   const text = `${t(recurrence ? "actions.skip" : "actions.cancel")} ${labels.workOrder}`;

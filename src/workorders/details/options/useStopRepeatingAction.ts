@@ -1,6 +1,5 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
@@ -17,8 +16,7 @@ export function useStopRepeatingAction(
   componentId: string,
   { id: workOrderId, last }: DetailedWorkOrder,
 ): Action {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const edit = useEditWorkOrderMutation();
   const { submit } = useSubmission();
 

@@ -1,6 +1,5 @@
 import { IWorkOrderStatus } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getOnboardingWorkOrderShareLink } from "#/layouts/onboarding";
 import {
   getCreateWorkOrder,
@@ -33,8 +32,7 @@ export function useWorkOrderOptions(
   isOffline: boolean,
   timer: WorkOrderTimer,
 ): MaybeAction[] {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { vendorModuleEnabled } = useOrganizationFlags();
   const { cancelWorkOrder } = useOrganizationExperimentals();
   const { workOrders, inviteLinks } = useOrganizationPermissions();

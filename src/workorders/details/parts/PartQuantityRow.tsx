@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { readCount } from "#/i18n/numbers";
 import { PartQuantityText } from "#/parts/shared/PartQuantityText";
 import { type ColorName, Colors } from "#/theme/Colors";
@@ -30,8 +29,7 @@ export function PartQuantityRow({
   onChange,
   onRemove,
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { name, availableQuantity, minimumQuantity, unitCost } = part;
   const quantity = readCount(quantityUsed) ?? 0;
   // A part may come with its name only: then nothing is known of its stock.

@@ -1,5 +1,4 @@
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -20,8 +19,7 @@ interface Props {
 }
 
 export function WorkOrderDetailsPartsList({ parts, onAdd, onPressPart }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const localization = useLocalizationInformation();
   if (parts.length === 0)
     return (

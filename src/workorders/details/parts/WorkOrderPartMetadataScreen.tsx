@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { getNumberError, readCount } from "#/i18n/numbers";
 import { getPartListPicker } from "#/layouts/parts";
 import type { PropsOf } from "#/layouts/screens";
@@ -29,8 +28,7 @@ export function WorkOrderPartMetadataScreen({
   defaultNoCopyPartOnRecurring,
   onDone,
 }: PropsOf<"screens.workorder.part.metadata">) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { barcodeModuleEnabled } = useOrganizationFlags();
   const { partNoCopyRecurring } = useOrganizationExperimentals();
   const [rows, setRows] = useState<PartRowDraft[]>(pickedParts ?? []);

@@ -1,8 +1,7 @@
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { formatCalendarWithTime } from "#/i18n/dates";
 import { isWorkOrderOverdue } from "#/i18n/dueDates";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -22,8 +21,7 @@ type Props = Pick<DetailsLinks, "onGoToAssignees" | "onGoToInviteAssign"> & { wo
 
 /** When the work order is due, and who is to do it. */
 export function KeyFieldsCard({ workOrder, onGoToAssignees, onGoToInviteAssign }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const myId = useAuthUserRole().user?.id;
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const { status, statusVariant, startDate } = workOrder;

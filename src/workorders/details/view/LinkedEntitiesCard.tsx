@@ -1,6 +1,5 @@
 import { isWorkOrderOverdue } from "#/i18n/dueDates";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { formatRecurrenceForActionRow2 } from "#/i18n/recurrence";
 import { Colors } from "#/theme/Colors";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
@@ -24,8 +23,7 @@ const renderNames = (label: string, names: readonly string[], onPress?: () => vo
   names.length > 0 && <EntityPickSectionRow label={label} entities={names} onPress={onPress} />;
 
 export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { location, asset, vendors, recurrence, priority, status } = workOrder;
   const { files } = splitAttachments(workOrder.attachments);
   const dueDate = getDueDate(workOrder);

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { formatDuration } from "#/i18n/durations";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { baseUnit } from "#/theme/Dimensions";
@@ -27,8 +26,7 @@ interface Props extends Pick<
 const TEXTS = "work-orders-details::costsTracking";
 
 export function WorkOrderCostsSection({ workOrder, isOffline, ...open }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { parts, time, other, total } = getCostRows(
     workOrder,
     useOrganizationFlags(),

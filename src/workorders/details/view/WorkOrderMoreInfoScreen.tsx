@@ -1,6 +1,5 @@
 import { formatForDetails } from "#/i18n/dates";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { getFullName } from "#/i18n/names";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { getMeterReadingDetails } from "#/layouts/meters";
@@ -17,8 +16,7 @@ import { formatRepeatableWorkOrderTitle } from "#/workorders/shared/form/formatR
 
 /** Where a work order comes from, and who touched it. */
 export function WorkOrderMoreInfoScreen({ componentId, workOrder }: PropsOf<"screens.workorder.moreinfo">) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const gender = { context: getGenderContextForEntityLabel(i18n, "workOrder") };
   const { previous, next, creator, triggeredBy } = workOrder;

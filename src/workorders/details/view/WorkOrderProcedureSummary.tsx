@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { IWorkOrderStatus } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
@@ -18,8 +17,7 @@ interface Props {
 }
 
 export function WorkOrderProcedureSummary({ procedure, status, onPress }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const count = countCompletedSteps(procedure.rows);
   const isBegun = count > 0 || status === IWorkOrderStatus.Done;
   return (

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { ScreenProps } from "#/layouts/screens";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
@@ -20,8 +19,7 @@ export function WorkOrderTagsScreen({
   recurrence,
   customTags,
 }: ScreenProps["screens.workorder.tags"]) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const showsPriority = useIsPriorityShown(priority);
   return (
     <FormScrollView>

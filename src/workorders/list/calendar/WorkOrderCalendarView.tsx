@@ -3,8 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import type { IFirstDayOfWeek } from "#/data/schema.generated";
 import { formatForWorkOrderCalendar, getValue } from "#/i18n/dates";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
@@ -53,8 +52,7 @@ export function WorkOrderCalendarView({
   onGoToWorkOrder,
   onCreateWorkOrder,
 }: Props) {
-  const { i18n, t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
 
   const minute = useAtThisMoment((now) => startOfMinute(now).getTime());
 

@@ -5,8 +5,7 @@ import {
   type IFirstDayOfWeek,
   IWorkOrderReportingRangeType,
 } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Chevron } from "#/ui/rows/Chevron";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { TappableCheckBoxWithLabel, TappableRadioWithLabel } from "#/ui/controls/MarkWithLabel";
@@ -41,8 +40,7 @@ const rangeTypes = [Completed, Created, DueDate];
 const MARK_SIZE = 24;
 
 export function ExportWorkOrderListOptions({ options, firstDayOfWeek, onChange, onGoToDesktop }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
 
   const renderRangeType = (type: IWorkOrderReportingRangeType, label: string) => {
     const isChecked = options.rangeTypes.includes(type);

@@ -3,8 +3,7 @@ import { Keyboard } from "react-native";
 import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { AttachedProcedure, WorkOrderFormDraft } from "#/data/store/workOrderForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
 import { getFormTemplateListPicker } from "#/layouts/procedures";
 import { showAlert } from "#/platform/controls/showAlert";
@@ -59,8 +58,7 @@ export function WorkOrderFormContainer({
   ...props
 }: Props) {
   const { componentId, mode, form, onChange } = props;
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { workOrders } = useOrganizationPermissions();
   const { refetch: refetchFlags } = useOrganizationFlagsProviderQuery();
   const { refetch: refetchRequiredFields } = useRequiredFieldsProviderQuery({ skip: true });

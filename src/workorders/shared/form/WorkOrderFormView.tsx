@@ -1,7 +1,6 @@
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -39,8 +38,7 @@ export function WorkOrderFormView({
   onGoToVendorPick,
   ...props
 }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const placeholders = useEntityTitlePlaceholders();
   const { vendorModuleEnabled } = useOrganizationFlags();
   const { componentId, defaultForm, onChange } = props;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTexts } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { SheetActions } from "#/onboarding/creator/multiple/sheet/useSheetActions";
 import { PageNote } from "#/onboarding/flow/PageNote";
@@ -48,8 +48,7 @@ export function SheetDetails({ workOrder, actions }: Props) {
 }
 
 function People({ workOrder, actions }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const assignees = getAssignees(workOrder, useAuthUserRole().user?.id);
   const label = t("titles.assignedTo");
 

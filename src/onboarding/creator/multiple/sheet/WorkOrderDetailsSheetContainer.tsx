@@ -3,8 +3,7 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { IUserMessageParentType } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
 import { SheetDetails } from "#/onboarding/creator/multiple/sheet/SheetDetails";
 import { SheetTitleRow } from "#/onboarding/creator/multiple/sheet/SheetTitleRow";
@@ -57,8 +56,7 @@ interface SheetProps extends Omit<Props, "workOrderId"> {
 }
 
 function Sheet({ show, ...options }: SheetProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { componentId, workOrder, onClose } = options;
   const actions = useSheetActions(options);
   const [tab, setTab] = useState<number>(IDETAILS_TAB_SELECTED.DETAILS);

@@ -1,6 +1,5 @@
 import type { IWorkOrderStatus } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getInviteContacts, getInviteManually } from "#/layouts/invitations";
 import { getAssigneePicker } from "#/layouts/people";
 import type { InviteOptions } from "#/layouts/props/people";
@@ -34,8 +33,7 @@ interface Options {
 export type SheetActions = ReturnType<typeof useSheetActions>;
 
 export function useSheetActions({ componentId, workOrder, onClose, onRefetch, onRefetchParent }: Options) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user } = useAuthUserRole();
   const { inviteLinks } = useOrganizationPermissions();
   const showActions = useActions();

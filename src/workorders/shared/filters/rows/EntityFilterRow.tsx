@@ -1,6 +1,5 @@
 import { equal } from "@wry/equality";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getAssetListPicker } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
 import { getPartListPicker } from "#/layouts/parts";
@@ -24,8 +23,7 @@ interface Props {
 
 /** A row that opens the picker of assets, locations or parts. */
 export function EntityFilterRow({ componentId, kind, selection = ALL, onChange }: Props) {
-  const { i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { i18n, labels } = useTexts();
 
   const openPicker = () =>
     navigation.push(

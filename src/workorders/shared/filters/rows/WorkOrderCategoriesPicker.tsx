@@ -1,7 +1,6 @@
 import { equal } from "@wry/equality";
 import { StyleSheet, View } from "react-native";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { SegmentedControl } from "#/ui/controls/SegmentedControl";
 import { baseUnit } from "#/theme/Dimensions";
 import { FilterOptionsPicker } from "#/workorders/shared/filters/rows/FilterOptionsPicker";
@@ -24,8 +23,7 @@ const isFiltering = (selection: Selection) => !equal(selection, ALL);
 
 /** Categories that work orders must have, or must not. */
 export function WorkOrderCategoriesPicker({ havingTags = ALL, notHavingTags = ALL, tags, onChange }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const context = getGenderContextForEntityLabel(i18n, "category");
   const isNotHaving = isFiltering(notHavingTags);
   const selection = isNotHaving ? notHavingTags : havingTags;

@@ -1,8 +1,7 @@
 import { equal } from "@wry/equality";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { WorkOrderListView } from "#/data/store/workOrderList";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useWorkOrderPriorityLabels } from "#/i18n/useWorkOrderPriorityLabels";
 import { EntityFilterRow } from "#/workorders/shared/filters/rows/EntityFilterRow";
 import { FilterOptionsPicker } from "#/workorders/shared/filters/rows/FilterOptionsPicker";
@@ -36,8 +35,7 @@ export function WorkOrderFilterRow({
   filterEntities,
   onChange,
 }: Props) {
-  const { i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { i18n, labels } = useTexts();
   const { options: priorityOptions } = useWorkOrderPriorityLabels();
 
   switch (kind) {

@@ -2,8 +2,7 @@ import { startOfDay } from "date-fns";
 import { toPickedUser } from "#/data/pickedEntities";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { workOrderForm } from "#/data/store/workOrderForm";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { ScreenProps } from "#/layouts/screens";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -16,8 +15,7 @@ type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "dr
 
 /** The draft of the new work order. */
 export function useNewDraft({ defaultData = {}, draft: prepared }: Options) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user, isMember } = useAuthUserRole();
   const me = user
     ? toPickedUser({ id: user.id, firstName: user.firstName, lastName: user.lastName, img: user.img })

@@ -1,6 +1,6 @@
 import { IWorkOrderStatus } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
@@ -21,8 +21,7 @@ export function EntityRows({
   onChange,
   ...pickers
 }: EntityRowsProps & RowProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const hasParts = isPartsModuleAvailable(useOrganizationFlags());
   const isDone = defaultForm.status === IWorkOrderStatus.Done;
 

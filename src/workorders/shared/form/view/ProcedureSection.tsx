@@ -1,6 +1,5 @@
 import { IFormRowType } from "#/data/schema.generated";
-import { isDefaultLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { isDefaultLabel, useTexts } from "#/i18n/entityLabels";
 import { ProcedureCard } from "#/procedures/shared/ProcedureCard";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -29,8 +28,7 @@ export function ProcedureSection({
   onGoToFormBuilder,
   onGoToFormTemplatePick,
 }: ProcedureSectionProps & RowProps) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const showActions = useActions();
   if (!inputForm && !canEditProcedure) return null;
 

@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { IWorkOrderStatus } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { formatRecurrenceForActionRow2 } from "#/i18n/recurrence";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
@@ -34,8 +33,7 @@ export function RecurrenceRow({
   onChange,
   onToggleRecurrence,
 }: RecurrenceRowProps & RowProps) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const locale = getAuthUserDateLocale(useAuthUserRole().user);
   if (!dueDate?.date || !onToggleRecurrence) return null;
 

@@ -1,7 +1,7 @@
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { formatDuration2 } from "#/i18n/durations";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
@@ -35,8 +35,7 @@ export function UserWorkOrderTimeList({
   onFetchMore,
   onRefetch,
 }: Props) {
-  const { t, i18n } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, i18n, labels } = useTexts();
   const localization = useLocalizationInformation();
   const { userTotalTime, userTotalCost, trackedTimes } = timeInfo ?? {};
   const times = trackedTimes?.data ?? [];

@@ -2,8 +2,7 @@ import { useDispatch } from "react-redux";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IWorkOrderStatus, IWorkOrderTimeType } from "#/data/schema.generated";
 import { setInitialStopwatchState, useStopwatchStates } from "#/data/store/stopwatch";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import { showAlert } from "#/platform/controls/showAlert";
 import { triggerHaptic } from "#/platform/device/haptics";
@@ -23,8 +22,7 @@ export type WorkOrderTimer = ReturnType<typeof useWorkOrderTimer>;
 
 /** The stopwatch of the work order that is being worked on. */
 export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boolean) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user, organization } = useAuthUserRole();
   const { workOrderTimeModule } = useOrganizationFlags();
   const { id: workOrderId, status, canChangeStatus } = workOrder;
