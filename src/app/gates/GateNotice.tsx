@@ -3,14 +3,10 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 
-interface Props {
-  children: string;
-}
-
 /**
  * Why the app can't be used now. The colour lies behind the text: as letters on white nobody could read it outdoors.
  */
-export const GateNotice = ({ children }: Props) => (
+export const GateNotice = ({ children }: { children: string }) => (
   <View style={styles.notice}>
     <ThemedText role="alert" size="Large" weight="SemiBold" textAlign="center">
       {children}

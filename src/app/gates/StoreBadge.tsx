@@ -6,12 +6,8 @@ import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 
-interface Props {
-  onPress: () => void;
-}
-
 /** Leads to the app's page in the store. */
-export function StoreBadge({ onPress }: Props) {
+export function StoreBadge({ onPress }: { onPress: () => void }) {
   return (
     <Touchable onPress={onPress} aria-label={`Get it on the ${storeName}`} style={styles.badge}>
       <Svg viewBox="0 0 24 24" width={32} height={32}>

@@ -3,12 +3,8 @@ import { type ReactNode, useState } from "react";
 import { AwaitComponent } from "#/app/screens/AwaitComponent";
 import { getGraphQLClient } from "#/data/graphql/client";
 
-interface Props {
-  children: ReactNode;
-}
-
 /** Waits for the client, which reads its organization from the device first. */
-export function GraphQLProvider({ children }: Props) {
+export function GraphQLProvider({ children }: { children: ReactNode }) {
   // Asked for anew by each screen: a switch of servers makes another client.
   const [client] = useState(getGraphQLClient);
   return (

@@ -1,11 +1,7 @@
 import { type ReactNode, useSyncExternalStore } from "react";
 import { persistor, store } from "#/data/store/store";
 
-interface Props {
-  children: ReactNode;
-}
-
 /** Shows nothing until the stored state is back: a form must not open on an empty draft. */
-export function PersistedStoreGate({ children }: Props) {
+export function PersistedStoreGate({ children }: { children: ReactNode }) {
   return useSyncExternalStore(store.subscribe, persistor.isRestored) ? children : null;
 }

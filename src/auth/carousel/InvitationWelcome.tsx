@@ -7,11 +7,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-interface Props {
-  invitation: InviteLinkData;
-}
-
-export function InvitationWelcome({ invitation }: Props) {
+export function InvitationWelcome({ invitation }: { invitation: InviteLinkData }) {
   const { orgName } = invitation;
   const organizationLogo = "orgLogo" in invitation ? invitation.orgLogo : DEFAULT_ORG_LOGO;
   const creatorName = "creatorName" in invitation ? invitation.creatorName : "";

@@ -2,12 +2,8 @@ import { CenteredColumn } from "#/auth/organization/CenteredColumn";
 import { ChevronSpinner } from "#/auth/organization/ChevronSpinner";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-interface Props {
-  errorText: string;
-}
-
 /** Shown while the person signs in at the identity provider. */
-export const AuthSamlSignIn = ({ errorText }: Props) => (
+export const AuthSamlSignIn = ({ errorText }: { errorText: string }) => (
   <CenteredColumn>
     <ChevronSpinner />
     <ThemedText role="status" color="textDefault" size="Normal" textAlign="center">

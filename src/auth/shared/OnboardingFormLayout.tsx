@@ -78,11 +78,7 @@ function Subtitle({ children, textAlign }: TextProps) {
   );
 }
 
-interface ThumbnailProps {
-  thumbnail: string;
-}
-
-function Thumbnail({ thumbnail }: ThumbnailProps) {
+function Thumbnail({ thumbnail }: { thumbnail: string }) {
   return (
     <View style={styles.thumbnail}>
       <RoundThumbnail thumbnail={thumbnail} size={84} shadow />

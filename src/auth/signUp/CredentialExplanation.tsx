@@ -2,12 +2,8 @@ import { StyleSheet } from "react-native";
 import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-interface Props {
-  children: string;
-}
-
 /** Says why the phone number or e-mail address is needed. */
-export const CredentialExplanation = ({ children }: Props) => (
+export const CredentialExplanation = ({ children }: { children: string }) => (
   <ThemedText
     color="textDefault"
     size="VerySmall"

@@ -3,12 +3,8 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { EntityTitlePlaceholdersProviderQueryDocument } from "#/i18n/organization/EntityTitlePlaceholdersProviderQuery.generated";
 import { setTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 
-interface Props {
-  children: ReactNode;
-}
-
 /** Keeps up with the organization's example titles; `useEntityTitlePlaceholders` reads them. */
-export function EntityTitlePlaceholdersProvider({ children }: Props): ReactNode {
+export function EntityTitlePlaceholdersProvider({ children }: { children: ReactNode }): ReactNode {
   const { data } = useZLQuery(EntityTitlePlaceholdersProviderQueryDocument, {}, { canWait: true });
   const placeholders = data?.me?.organization?.titlePlaceholders;
   useEffect(() => {

@@ -3,11 +3,7 @@ import { type DateValue, formatForSingleMessage } from "#/i18n/dates";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 
-interface Props {
-  date: DateValue;
-}
-
-export function LocalizedDateForSingleMessage({ date }: Props) {
+export function LocalizedDateForSingleMessage({ date }: { date: DateValue }) {
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   return <Text>{useAtThisMoment((now) => formatForSingleMessage(date, now, dateFormatLocale))}</Text>;
 }

@@ -3,11 +3,7 @@ import { type DueDate, formatDueDate } from "#/i18n/dueDates";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 
-interface Props {
-  dueDate: DueDate;
-}
-
-export function LocalizedDueDate({ dueDate }: Props) {
+export function LocalizedDueDate({ dueDate }: { dueDate: DueDate }) {
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   return <Text>{useAtThisMoment((now) => formatDueDate(dueDate, now, dateFormatLocale))}</Text>;
 }

@@ -3,11 +3,7 @@ import { type DateValue, timeFromNow } from "#/i18n/dates";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 
-interface Props {
-  date: DateValue;
-}
-
-export function LocalizedTimeFromNow({ date }: Props) {
+export function LocalizedTimeFromNow({ date }: { date: DateValue }) {
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   return <Text>{useAtThisMoment((now) => timeFromNow(date, now, dateFormatLocale))}</Text>;
 }

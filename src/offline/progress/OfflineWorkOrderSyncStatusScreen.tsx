@@ -8,12 +8,8 @@ import { Banner } from "#/ui/feedback/Banner";
 import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-interface Props {
-  workOrderId: number;
-}
-
 /** One work order's synchronization as the store holds it. For support, so in English and as JSON. */
-export function OfflineWorkOrderSyncStatusScreen({ workOrderId }: Props) {
+export function OfflineWorkOrderSyncStatusScreen({ workOrderId }: { workOrderId: number }) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const isOffline = useIsOffline();
   const { syncingData, attachmentData } = useOfflineSyncingState(organizationId);

@@ -2,12 +2,8 @@ import { StyleSheet } from "react-native";
 import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-interface Props {
-  children: string;
-}
-
 /** Under the label and value of a row. */
-export const HelpText = ({ children }: Props) => (
+export const HelpText = ({ children }: { children: string }) => (
   <ThemedText color="textSupporting" size="Smaller" style={styles.text}>
     {children}
   </ThemedText>

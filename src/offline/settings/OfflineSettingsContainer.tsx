@@ -17,12 +17,8 @@ import { useAppearance } from "#/platform/navigation/useAppearance";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 
-interface Props {
-  componentId: string;
-}
-
 /** Offline mode's switch, and what is kept on the device for it. */
-export function OfflineSettingsContainer({ componentId }: Props) {
+export function OfflineSettingsContainer({ componentId }: { componentId: string }) {
   const { user, organization } = use(AuthUserContext);
   const organizationId = organization?.id ?? 0;
   const { settings, updateSettings, setIsOffline } = useOfflineSettingsState();

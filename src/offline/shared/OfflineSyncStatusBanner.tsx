@@ -15,12 +15,8 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { Banner } from "#/ui/feedback/Banner";
 
-interface Props {
-  componentId: string;
-}
-
 /** Above the online lists: how the synchronization goes, or the offer to go offline. Empty most of the time. */
-export function OfflineSyncStatusBanner({ componentId }: Props) {
+export function OfflineSyncStatusBanner({ componentId }: { componentId: string }) {
   const { t, labels } = useTexts();
   const dispatch = useDispatch();
   const organizationId = use(AuthUserContext).organization?.id ?? 0;

@@ -13,12 +13,8 @@ const discs = [
   { size: 164, color: Colors.success, start: 0.1 },
 ];
 
-interface Props {
-  onDone: () => void;
-}
-
 /** Three discs spring up, then the tick appears on them. */
-export function OnboardingSuccessAnimation({ onDone }: Props) {
+export function OnboardingSuccessAnimation({ onDone }: { onDone: () => void }) {
   const progress = useOneRun(DURATION, onDone);
 
   const grow = (start: number, overshoot: number) =>

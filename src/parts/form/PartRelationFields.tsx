@@ -21,14 +21,10 @@ import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 import { Rows } from "#/ui/rows/Rows";
 import { SectionSeparator } from "#/ui/rows/Section";
 
-interface Props {
-  fields: FormFields<PartFormValues>;
-}
-
 const getNames = (entities: readonly { name: string }[]) => entities.map(({ name }) => name);
 
 /** What kind of part it is, where it lies, what it is for and who looks after it. */
-export function PartRelationFields({ fields }: Props) {
+export function PartRelationFields({ fields }: { fields: FormFields<PartFormValues> }) {
   const { t, labels } = useTexts();
   const flags = useOrganizationFlags();
   const canListTeams = useOrganizationPermissions().teams?.list !== IEntityPermissionValue.Deny;

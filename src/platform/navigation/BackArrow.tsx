@@ -1,10 +1,6 @@
 import Svg, { Path } from "react-native-svg";
 
-interface Props {
-  fill?: string;
-}
-
-export function BackArrow({ fill }: Props) {
+export function BackArrow({ fill }: { fill?: string }) {
   return (
     <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" aria-hidden>
       <Path

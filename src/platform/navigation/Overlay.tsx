@@ -4,12 +4,8 @@ import { useOptions } from "#/platform/navigation/hooks";
 import { RegisteredComponent } from "#/platform/navigation/RegisteredComponent";
 import type { Screen } from "#/platform/navigation/tree";
 
-interface Props {
-  screen: Screen;
-}
-
 /** Lies over everything, modals too, and lets touches beside its content through unless its options say otherwise. */
-export function Overlay({ screen }: Props) {
+export function Overlay({ screen }: { screen: Screen }) {
   const { overlay } = useOptions(screen.id);
   return (
     <View style={[StyleSheet.absoluteFill, !overlay?.interceptTouches && styles.permeable]}>

@@ -3,11 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid } from "#/platform/device/device";
 import { useOptions } from "#/platform/navigation/hooks";
 
-interface Props {
-  componentId: string;
-}
-
-export function StatusBarOfScreen({ componentId }: Props) {
+export function StatusBarOfScreen({ componentId }: { componentId: string }) {
   const { top: height } = useSafeAreaInsets();
   const { statusBar = {} } = useOptions(componentId);
   const isHidden = statusBar.visible === false;

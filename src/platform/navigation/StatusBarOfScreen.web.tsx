@@ -4,12 +4,8 @@ import { useOptions } from "#/platform/navigation/hooks";
 /** As the page has it before the app starts. */
 const APP = document.title;
 
-interface Props {
-  componentId: string;
-}
-
 /** Browsers have a title in place of a status bar, and on phones colour their own bar. */
-export function StatusBarOfScreen({ componentId }: Props) {
+export function StatusBarOfScreen({ componentId }: { componentId: string }) {
   const { statusBar, topBar, bottomTab } = useOptions(componentId);
   const color = statusBar?.backgroundColor;
   const title = topBar?.title?.text || bottomTab?.text;

@@ -10,11 +10,7 @@ import type { BottomTabsOptions } from "#/platform/navigation/types";
 /** By the id of their stack, for what points at a tab. */
 export const tabViews = new Map<string, View | null>();
 
-interface Props {
-  tabs: Tabs;
-}
-
-export function TabBar({ tabs }: Props) {
+export function TabBar({ tabs }: { tabs: Tabs }) {
   const { right, bottom, left } = useSafeAreaInsets();
   const { bottomTabs = {} } = useOptions(tabs.id);
   return (

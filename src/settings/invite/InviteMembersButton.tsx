@@ -4,11 +4,7 @@ import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
 import { UserAddIcon } from "#/ui/icons/actions";
 
-interface Props {
-  onGoToInvite: () => void;
-}
-
-export function InviteMembersButton({ onGoToInvite }: Props) {
+export function InviteMembersButton({ onGoToInvite }: { onGoToInvite: () => void }) {
   const { t } = useTranslation();
   return (
     <PaddedContainer>

@@ -9,12 +9,8 @@ const SPINNER_DELAY = 500;
 
 const ScreenLockContext = createContext<(isLocked: boolean) => void>(() => {});
 
-interface Props {
-  children: ReactNode;
-}
-
 /** Goes around the content of every screen, so that `useScreenLock` can cover it. */
-export function ScreenLockProvider({ children }: Props) {
+export function ScreenLockProvider({ children }: { children: ReactNode }) {
   const [isLocked, setLocked] = useState(false);
   return (
     <ScreenLockContext value={setLocked}>

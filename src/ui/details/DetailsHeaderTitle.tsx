@@ -4,12 +4,8 @@ import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-interface Props {
-  title: string;
-}
-
 /** The name of the entity, under the top bar. */
-export const DetailsHeaderTitle = ({ title }: Props) => (
+export const DetailsHeaderTitle = ({ title }: { title: string }) => (
   <View style={styles.block}>
     <ThemedText role="heading" aria-level={1} color="textDefault" weight="Medium" style={styles.title}>
       {title}

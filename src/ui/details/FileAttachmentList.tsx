@@ -5,11 +5,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { openFile } from "#/ui/links/openFile";
 
-interface Props {
-  attachments: readonly FileOfEntity[];
-}
-
-export const FileAttachmentList = ({ attachments }: Props) => (
+export const FileAttachmentList = ({ attachments }: { attachments: readonly FileOfEntity[] }) => (
   <View style={styles.column}>
     {attachments.map((attachment) => (
       <FileAttachmentRow

@@ -3,12 +3,8 @@ import { Colors } from "#/theme/Colors";
 import { Logo } from "#/ui/icons/Logo";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-interface Props {
-  text?: string;
-}
-
 /** Covers the screen while something takes long. */
-export function LogoLoadingView({ text }: Props) {
+export function LogoLoadingView({ text }: { text?: string }) {
   return (
     <View role="status" style={styles.screen}>
       <Logo style={styles.logo} />

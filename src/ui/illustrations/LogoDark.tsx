@@ -5,12 +5,8 @@ import { Colors } from "#/theme/Colors";
 const WIDTH = 210;
 const HEIGHT = 32;
 
-interface Props {
-  width?: number;
-}
-
 /** The app's sign and its name, for light backgrounds. */
-export function LogoDark({ width = WIDTH }: Props) {
+export function LogoDark({ width = WIDTH }: { width?: number }) {
   return (
     <Svg
       role="img"

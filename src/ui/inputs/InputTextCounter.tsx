@@ -3,11 +3,7 @@ import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 
-interface Props {
-  charsLeft: number;
-}
-
-export function InputTextCounter({ charsLeft }: Props) {
+export function InputTextCounter({ charsLeft }: { charsLeft: number }) {
   return <Text style={[styles.counter, charsLeft < 0 && styles.beyond]}>{charsLeft}</Text>;
 }
 

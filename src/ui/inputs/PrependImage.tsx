@@ -3,12 +3,8 @@ import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 
-interface Props {
-  source: IconComponent;
-}
-
 /** An icon for the start of an input. */
-export const PrependImage = ({ source: Icon }: Props) => (
+export const PrependImage = ({ source: Icon }: { source: IconComponent }) => (
   <View style={styles.box}>
     <Icon size={20} fill={Colors.iconDefault} />
   </View>

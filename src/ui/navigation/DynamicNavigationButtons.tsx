@@ -5,12 +5,8 @@ import { useButtonPress } from "#/platform/navigation/useButtonPress";
 import { DynamicButtonsContext, makeRightButtons } from "#/ui/navigation/DynamicButtonsContext";
 import { useButtonsOfContent } from "#/ui/navigation/useButtonsOfContent";
 
-interface Props {
-  componentId: string;
-}
-
 /** Shows the buttons of every `ProvideDynamicNavigationButton` around it in the top bar, and passes presses on to them. */
-export function DynamicNavigationButtons({ componentId }: Props) {
+export function DynamicNavigationButtons({ componentId }: { componentId: string }) {
   const buttons = use(DynamicButtonsContext);
 
   useEffect(() => {

@@ -28,12 +28,8 @@ const SectionBorderSeparator = ({ style }: Pick<StripProps, "style">) => (
   <View style={[styles.topBorder, style]} />
 );
 
-interface SeparatorProps {
-  type?: "single" | "double";
-}
-
 /** The grey gap between two sections. */
-export const SectionSeparator = ({ type = "single" }: SeparatorProps) => (
+export const SectionSeparator = ({ type = "single" }: { type?: "single" | "double" }) => (
   <View style={[styles.separator, type === "double" && styles.doubleSeparator]} />
 );
 

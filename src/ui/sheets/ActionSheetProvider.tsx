@@ -34,11 +34,7 @@ interface Request extends ActionSheetOptions {
   onChosen: (index: number) => void;
 }
 
-interface Props {
-  children: ReactNode;
-}
-
-export function ActionSheetProvider({ children }: Props) {
+export function ActionSheetProvider({ children }: { children: ReactNode }) {
   const [request, setRequest] = useState<Request>();
   const [isShown, setShown] = useState(false);
   // It never changes: opening a sheet must not render the whole screen anew.

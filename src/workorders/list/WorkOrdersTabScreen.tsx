@@ -21,10 +21,6 @@ import { useCreateWorkOrder } from "#/workorders/list/useCreateWorkOrder";
 import { useWorkOrdersTabStart } from "#/workorders/list/useWorkOrdersTabStart";
 import { WorkOrdersContainer, type WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";
 
-interface Props {
-  componentId: string;
-}
-
 const OfflineList = showWhenLoaded(
   loadOnce(
     async () =>
@@ -41,7 +37,7 @@ const WorkOrderCalendarContainer = showWhenLoaded(
 );
 
 /** The root of the work orders' tab: their lists, or their calendar. */
-export function WorkOrdersTabScreen({ componentId }: Props) {
+export function WorkOrdersTabScreen({ componentId }: { componentId: string }) {
   const isOffline = useIsOffline();
   const onCreateWorkOrder = useCreateWorkOrder(componentId);
   const { view } = useWorkOrderList();

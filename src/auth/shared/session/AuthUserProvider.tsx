@@ -30,12 +30,8 @@ function follow(authUser: AuthUser): void {
   else if (!id && root !== "ONBOARDING") offerOrganization(authUser);
 }
 
-interface Props {
-  children: (state: { loading: boolean }) => ReactNode;
-}
-
 /** Provides the signed-in user: the stored record at first, then the service's answer. `loading` until there is one. */
-export function AuthUserProvider({ children }: Props) {
+export function AuthUserProvider({ children }: { children: (state: { loading: boolean }) => ReactNode }) {
   const { data, loading, refetch } = useZLQuery(
     AuthUserProviderQueryDocument,
     { fetchPolicy: "cache-first" },

@@ -10,11 +10,7 @@ import {
 /** Half a second, so that no second is skipped. */
 const TICK = 500;
 
-interface Props {
-  stopwatch: SingleStopwatch;
-}
-
-export function StopwatchClock({ stopwatch: { stopwatchState } }: Props) {
+export function StopwatchClock({ stopwatch: { stopwatchState } }: { stopwatch: SingleStopwatch }) {
   const [elapsed, setElapsed] = useState(() => getElapsedTime(stopwatchState));
   useEffect(() => {
     const tick = () => setElapsed(getElapsedTime(stopwatchState));
