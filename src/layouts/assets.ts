@@ -6,7 +6,7 @@ import { cancelBackButton, searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
-export const getCreateAsset = (props: ScreenProps["screens.asset.create"] = {}): ComponentLayout =>
+export const getCreateAsset = (props: ScreenProps["screens.asset.create"] = {}) =>
   makeLayout("screens.asset.create", {
     props,
     title: i18n.t("assets::newAsset", getLabels()),
@@ -16,14 +16,14 @@ export const getCreateAsset = (props: ScreenProps["screens.asset.create"] = {}):
 export const getCreateAssetWithBarcode = (barcode: string): ComponentLayout =>
   getCreateAsset({ defaultData: { barcode } });
 
-export const getEditAsset = (assetId: number): ComponentLayout =>
+export const getEditAsset = (assetId: number) =>
   makeLayout("screens.asset.edit", {
     props: { assetId },
     idSuffix: assetId,
     topBar: { rightButtons: [makeFormEditButton("SubmitAssetForm")] },
   });
 
-export const getAssetDetails = (assetId: number): ComponentLayout =>
+export const getAssetDetails = (assetId: number) =>
   makeLayout("screens.asset.details", {
     props: { assetId },
     idSuffix: assetId,
@@ -31,7 +31,7 @@ export const getAssetDetails = (assetId: number): ComponentLayout =>
     topBar: { noBorder: true },
   });
 
-export const getAssetDetailsMeters = (assetId: number): ComponentLayout =>
+export const getAssetDetailsMeters = (assetId: number) =>
   makeLayout("screens.asset.details.meters", {
     props: { assetId },
     idSuffix: assetId,
@@ -39,7 +39,7 @@ export const getAssetDetailsMeters = (assetId: number): ComponentLayout =>
     topBar: searchBarDefaults,
   });
 
-export const getAssetDetailsParts = (assetId: number): ComponentLayout =>
+export const getAssetDetailsParts = (assetId: number) =>
   makeLayout("screens.asset.details.parts", {
     props: { assetId },
     idSuffix: assetId,
@@ -61,7 +61,7 @@ export const getAssetDetailsChildren = (assetId: number): ComponentLayout => {
   });
 };
 
-export const getAssetListPicker = (props: ScreenProps["screens.asset.picker"]): ComponentLayout =>
+export const getAssetListPicker = (props: ScreenProps["screens.asset.picker"]) =>
   makeLayout("screens.asset.picker", {
     props,
     title: props.title || getLabels().assets,
@@ -73,7 +73,7 @@ export const getAssetListPicker = (props: ScreenProps["screens.asset.picker"]): 
     hidesTabs: true,
   });
 
-export const getAssetTypePicker = (props: ScreenProps["screens.asset.type.picker"]): ComponentLayout =>
+export const getAssetTypePicker = (props: ScreenProps["screens.asset.type.picker"]) =>
   makeLayout("screens.asset.type.picker", {
     props,
     title: i18n.t("assets::details.assetTypes", getLabels()),

@@ -4,7 +4,7 @@ import { baseTopBar, contactSupportTopBar } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
 import { logger } from "#/outside/logger";
 import { isAndroid } from "#/platform/device/device";
-import type { ComponentLayout, NavigationOptions, StackLayout } from "#/platform/navigation/types";
+import type { NavigationOptions, StackLayout } from "#/platform/navigation/types";
 import { Colors } from "#/theme/Colors";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 
@@ -17,20 +17,20 @@ const supportOptions = (): NavigationOptions => ({
   statusBar,
 });
 
-export const getAuthCarousel = (props?: ScreenProps["auth.carousel"]): ComponentLayout =>
+export const getAuthCarousel = (props?: ScreenProps["auth.carousel"]) =>
   makeLayout("auth.carousel", { props, topBar: { ...baseTopBar, visible: false }, statusBar });
 
 export const getAuthCarouselRoot = (props?: ScreenProps["auth.carousel"]): StackLayout =>
   makeStackOf(getAuthCarousel(props), "auth.carousel.root", rootOptions);
 
-export const getAuthWorkOrderInvite = (props?: ScreenProps["auth.workorder.invite"]): ComponentLayout =>
+export const getAuthWorkOrderInvite = (props?: ScreenProps["auth.workorder.invite"]) =>
   makeLayout("auth.workorder.invite", { props, ...supportOptions() });
 
 export const getAuthWorkOrderInviteRoot = (props?: ScreenProps["auth.workorder.invite"]): StackLayout =>
   makeStackOf(getAuthWorkOrderInvite(props), "auth.workorder.inviteroot", rootOptions);
 
 /** Looks like the bar of a work order; both buttons ask the visitor to sign up. */
-export const getAuthWorkOrderPreview = (props: ScreenProps["auth.workorder.preview"]): ComponentLayout =>
+export const getAuthWorkOrderPreview = (props: ScreenProps["auth.workorder.preview"]) =>
   makeLayout("auth.workorder.preview", {
     props,
     topBar: {
@@ -45,28 +45,28 @@ export const getAuthWorkOrderPreview = (props: ScreenProps["auth.workorder.previ
     statusBar,
   });
 
-export const getSignIn = (props?: ScreenProps["auth.signin"]): ComponentLayout =>
+export const getSignIn = (props?: ScreenProps["auth.signin"]) =>
   makeLayout("auth.signin", { props, ...supportOptions() });
 
-export const getSamlSignIn = (props: ScreenProps["auth.saml.signIn"]): ComponentLayout =>
+export const getSamlSignIn = (props: ScreenProps["auth.saml.signIn"]) =>
   makeLayout("auth.saml.signIn", { props, ...supportOptions() });
 
-export const getVerifyCode = (props: ScreenProps["auth.verifycode"]): ComponentLayout =>
+export const getVerifyCode = (props: ScreenProps["auth.verifycode"]) =>
   makeLayout("auth.verifycode", { props, ...supportOptions() });
 
-export const getVerifyCodeV2 = (props: ScreenProps["auth.verifycodev2"]): ComponentLayout =>
+export const getVerifyCodeV2 = (props: ScreenProps["auth.verifycodev2"]) =>
   makeLayout("auth.verifycodev2", { props, ...supportOptions() });
 
-export const getSignUpNameCredential = (props?: ScreenProps["auth.signup.namecredential"]): ComponentLayout =>
+export const getSignUpNameCredential = (props?: ScreenProps["auth.signup.namecredential"]) =>
   makeLayout("auth.signup.namecredential", { props, ...supportOptions() });
 
-export const getSignUpName = (props?: ScreenProps["auth.signup.name"]): ComponentLayout =>
+export const getSignUpName = (props?: ScreenProps["auth.signup.name"]) =>
   makeLayout("auth.signup.name", { props, ...supportOptions() });
 
-export const getSignUpCredential = (props: ScreenProps["auth.signup.credential"]): ComponentLayout =>
+export const getSignUpCredential = (props: ScreenProps["auth.signup.credential"]) =>
   makeLayout("auth.signup.credential", { props, ...supportOptions() });
 
-export const getCreateProfile = (props: ScreenProps["auth.profile.create"]): ComponentLayout =>
+export const getCreateProfile = (props: ScreenProps["auth.profile.create"]) =>
   makeLayout("auth.profile.create", { props, ...supportOptions() });
 
 const authRoots = {

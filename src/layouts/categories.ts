@@ -4,12 +4,11 @@ import { makeDoneButton, makeFormCreateButton, makeFormEditButton } from "#/layo
 import { makeLayout } from "#/layouts/makeLayout";
 import { searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentLayout } from "#/platform/navigation/types";
 
-export const getTagList = (): ComponentLayout =>
+export const getTagList = () =>
   makeLayout("screens.tags", { title: getLabels().categories, topBar: searchBarDefaults });
 
-export const getTagDetails = (tagId: number): ComponentLayout =>
+export const getTagDetails = (tagId: number) =>
   makeLayout("screens.tag.details", {
     props: { tagId },
     idSuffix: tagId,
@@ -17,21 +16,21 @@ export const getTagDetails = (tagId: number): ComponentLayout =>
     topBar: { noBorder: true },
   });
 
-export const getCreateTag = (props: ScreenProps["screens.tag.create"] = {}): ComponentLayout =>
+export const getCreateTag = (props: ScreenProps["screens.tag.create"] = {}) =>
   makeLayout("screens.tag.create", {
     props,
     title: i18n.t("titles.newCategory", getLabels()),
     topBar: { rightButtons: [makeFormCreateButton("SubmitTagForm")] },
   });
 
-export const getEditTag = (tagId: number): ComponentLayout =>
+export const getEditTag = (tagId: number) =>
   makeLayout("screens.tag.edit", {
     props: { tagId },
     idSuffix: tagId,
     topBar: { rightButtons: [makeFormEditButton("SubmitTagForm")] },
   });
 
-export const getTagListMultiPicker = (props: ScreenProps["screens.tag.multipicker"]): ComponentLayout =>
+export const getTagListMultiPicker = (props: ScreenProps["screens.tag.multipicker"]) =>
   makeLayout("screens.tag.multipicker", {
     props,
     title: i18n.t("actions.addEntity", { entity: getLabels().categories }),

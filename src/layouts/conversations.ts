@@ -2,9 +2,9 @@ import { i18n, ObjectCount } from "#/i18n/i18n";
 import { makeLayout } from "#/layouts/makeLayout";
 import { searchBarDefaults } from "#/layouts/options";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
-import type { ComponentLayout, TopBarOptions } from "#/platform/navigation/types";
+import type { TopBarOptions } from "#/platform/navigation/types";
 
-export const getConversation = (conversationId: number): ComponentLayout =>
+export const getConversation = (conversationId: number) =>
   makeLayout("screens.conversation", {
     props: { conversationId },
     idSuffix: conversationId,
@@ -26,23 +26,21 @@ export const getConversationTopBarTitle = (
   } satisfies ScreenProps["topbar.conversation.header"],
 });
 
-export const getConversationCreate = (): ComponentLayout =>
+export const getConversationCreate = () =>
   makeLayout("screens.conversation.create", {
     title: i18n.t("conversations::message.newMessage"),
     topBar: { noBorder: true },
     hidesTabs: true,
   });
 
-export const getConversationDetails = (props: ScreenProps["screens.conversation.details"]): ComponentLayout =>
+export const getConversationDetails = (props: ScreenProps["screens.conversation.details"]) =>
   makeLayout("screens.conversation.details", {
     props,
     idSuffix: props.conversationId,
     topBar: { noBorder: true },
   });
 
-export const getConversationMemberList = (
-  props: ScreenProps["screens.conversation.members"],
-): ComponentLayout =>
+export const getConversationMemberList = (props: ScreenProps["screens.conversation.members"]) =>
   makeLayout("screens.conversation.members", {
     props,
     idSuffix: props.conversationId,
@@ -50,7 +48,7 @@ export const getConversationMemberList = (
     topBar: searchBarDefaults,
   });
 
-export const getConversationEdit = (props: ScreenProps["screens.conversation.edit"]): ComponentLayout =>
+export const getConversationEdit = (props: ScreenProps["screens.conversation.edit"]) =>
   makeLayout("screens.conversation.edit", {
     props,
     idSuffix: props.conversationId,

@@ -6,7 +6,7 @@ import { cancelBackButton, searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
-export const getCreateLocation = (props: ScreenProps["screens.location.create"] = {}): ComponentLayout =>
+export const getCreateLocation = (props: ScreenProps["screens.location.create"] = {}) =>
   makeLayout("screens.location.create", {
     props,
     title: i18n.t("locations-form::newLocation", getLabels()),
@@ -16,14 +16,14 @@ export const getCreateLocation = (props: ScreenProps["screens.location.create"] 
     },
   });
 
-export const getEditLocation = (locationId: number): ComponentLayout =>
+export const getEditLocation = (locationId: number) =>
   makeLayout("screens.location.edit", {
     props: { locationId },
     idSuffix: locationId,
     topBar: { rightButtons: [makeFormEditButton("SubmitLocationEditForm")] },
   });
 
-export const getLocationDetails = (locationId: number): ComponentLayout =>
+export const getLocationDetails = (locationId: number) =>
   makeLayout("screens.location.details", {
     props: { locationId },
     idSuffix: locationId,
@@ -31,7 +31,7 @@ export const getLocationDetails = (locationId: number): ComponentLayout =>
     topBar: { noBorder: true },
   });
 
-export const getLocationDetailsAssets = (locationId: number): ComponentLayout =>
+export const getLocationDetailsAssets = (locationId: number) =>
   makeLayout("screens.location.details.assets", {
     props: { locationId },
     idSuffix: locationId,
@@ -39,7 +39,7 @@ export const getLocationDetailsAssets = (locationId: number): ComponentLayout =>
     topBar: searchBarDefaults,
   });
 
-export const getLocationDetailsMeters = (locationId: number): ComponentLayout =>
+export const getLocationDetailsMeters = (locationId: number) =>
   makeLayout("screens.location.details.meters", {
     props: { locationId },
     idSuffix: locationId,
@@ -47,7 +47,7 @@ export const getLocationDetailsMeters = (locationId: number): ComponentLayout =>
     topBar: searchBarDefaults,
   });
 
-export const getLocationDetailsParts = (locationId: number): ComponentLayout =>
+export const getLocationDetailsParts = (locationId: number) =>
   makeLayout("screens.location.details.parts", {
     props: { locationId },
     idSuffix: locationId,
@@ -70,7 +70,7 @@ export const getLocationDetailsChildren = (locationId: number): ComponentLayout 
 };
 
 /** A single pick is submitted by the tap itself. */
-export const getLocationListPicker = (props: ScreenProps["screens.location.picker"]): ComponentLayout =>
+export const getLocationListPicker = (props: ScreenProps["screens.location.picker"]) =>
   makeLayout("screens.location.picker", {
     props,
     title: props.title || getLabels().locations,

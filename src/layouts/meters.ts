@@ -4,7 +4,6 @@ import { makeFormCreateButton, makeFormEditButton } from "#/layouts/buttons";
 import { makeLayout } from "#/layouts/makeLayout";
 import { cancelBackButton, searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentLayout } from "#/platform/navigation/types";
 
 /** The tabs of the meter's details. */
 export enum METER_DETAILS_TAB_SELECTED {
@@ -12,31 +11,31 @@ export enum METER_DETAILS_TAB_SELECTED {
   HISTORY = 1,
 }
 
-export const getMeterList = (): ComponentLayout =>
+export const getMeterList = () =>
   makeLayout("screens.meters", { title: getLabels().meters, topBar: searchBarDefaults });
 
-export const getMeterDetails = (meterId: number): ComponentLayout =>
+export const getMeterDetails = (meterId: number) =>
   makeLayout("screens.meter.details", {
     props: { meterId },
     idSuffix: meterId,
     topBar: { backButton: { title: getLabels().meters }, noBorder: true },
   });
 
-export const getCreateMeter = (props: ScreenProps["screens.meter.create"] = {}): ComponentLayout =>
+export const getCreateMeter = (props: ScreenProps["screens.meter.create"] = {}) =>
   makeLayout("screens.meter.create", {
     props,
     title: i18n.t("meters::newMeter", getLabels()),
     topBar: { backButton: cancelBackButton(), rightButtons: [makeFormCreateButton("SubmitMeterForm")] },
   });
 
-export const getEditMeter = (meterId: number): ComponentLayout =>
+export const getEditMeter = (meterId: number) =>
   makeLayout("screens.meter.edit", {
     props: { meterId },
     idSuffix: meterId,
     topBar: { rightButtons: [makeFormEditButton("SubmitMeterForm")] },
   });
 
-export const getMeterReadingDetails = (meterReadingId: number): ComponentLayout =>
+export const getMeterReadingDetails = (meterReadingId: number) =>
   makeLayout("screens.meter.reading.details", {
     props: { meterReadingId },
     idSuffix: meterReadingId,
@@ -44,7 +43,7 @@ export const getMeterReadingDetails = (meterReadingId: number): ComponentLayout 
     topBar: { backButton: { title: i18n.t("titles.history") }, noBorder: true },
   });
 
-export const getMeterPicker = (props: ScreenProps["screens.meter.picker"]): ComponentLayout =>
+export const getMeterPicker = (props: ScreenProps["screens.meter.picker"]) =>
   makeLayout("screens.meter.picker", {
     props,
     title: getLabels().meters,
@@ -52,14 +51,14 @@ export const getMeterPicker = (props: ScreenProps["screens.meter.picker"]): Comp
     hidesTabs: true,
   });
 
-export const getMeterTriggerList = (meterId: number): ComponentLayout =>
+export const getMeterTriggerList = (meterId: number) =>
   makeLayout("screens.meter.triggers", {
     props: { meterId },
     title: i18n.t("meters::workOrderTriggers", getLabels()),
     topBar: { backButton: { title: i18n.t("titles.details") } },
   });
 
-export const getCreateMeterTrigger = (props: ScreenProps["screens.meter.trigger.create"]): ComponentLayout =>
+export const getCreateMeterTrigger = (props: ScreenProps["screens.meter.trigger.create"]) =>
   makeLayout("screens.meter.trigger.create", {
     props,
     title: i18n.t("meters::newWorkOrderTrigger", getLabels()),
@@ -69,20 +68,20 @@ export const getCreateMeterTrigger = (props: ScreenProps["screens.meter.trigger.
     },
   });
 
-export const getEditMeterTrigger = (props: ScreenProps["screens.meter.trigger.edit"]): ComponentLayout =>
+export const getEditMeterTrigger = (props: ScreenProps["screens.meter.trigger.edit"]) =>
   makeLayout("screens.meter.trigger.edit", {
     props,
     topBar: { rightButtons: [makeFormEditButton("SubmitMeterTriggerForm")] },
   });
 
-export const getMeterUpcomingWorkOrderList = (meterId: number): ComponentLayout =>
+export const getMeterUpcomingWorkOrderList = (meterId: number) =>
   makeLayout("screens.meter.upcoming", {
     props: { meterId },
     title: i18n.t("meters::upcomingReadings", getLabels()),
     topBar: { ...searchBarDefaults, backButton: { title: i18n.t("titles.details") } },
   });
 
-export const getMeterUnitSelect = (props: ScreenProps["screens.meter.unitSelect"]): ComponentLayout =>
+export const getMeterUnitSelect = (props: ScreenProps["screens.meter.unitSelect"]) =>
   makeLayout("screens.meter.unitSelect", {
     props,
     title: i18n.t("meters::measurementUnit"),

@@ -6,13 +6,7 @@ import { baseTopBar, basicModalOptions, contactSupportTopBar, searchBarDefaults 
 import type { ScreenProps } from "#/layouts/screens";
 import { logger } from "#/outside/logger";
 import { isIOS } from "#/platform/device/device";
-import type {
-  BarButton,
-  ComponentLayout,
-  NavigationOptions,
-  StackLayout,
-  TopBarOptions,
-} from "#/platform/navigation/types";
+import type { BarButton, NavigationOptions, StackLayout, TopBarOptions } from "#/platform/navigation/types";
 import { Colors } from "#/theme/Colors";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 
@@ -42,13 +36,11 @@ export const getActivateProfileFlow = (
   props?: ScreenProps["screens.onboarding.activateprofile"],
 ): StackLayout => makeStackOf(makeLayout("screens.onboarding.activateprofile", { props, ...withSkip() }));
 
-export const getOnboardingProfileImage = (
-  props?: ScreenProps["screens.onboarding.profileimage"],
-): ComponentLayout => makeLayout("screens.onboarding.profileimage", { props, ...withSkip() });
+export const getOnboardingProfileImage = (props?: ScreenProps["screens.onboarding.profileimage"]) =>
+  makeLayout("screens.onboarding.profileimage", { props, ...withSkip() });
 
-export const getOnboardingAssignWorkOrder = (
-  props?: ScreenProps["screens.onboarding.assignworkorder"],
-): ComponentLayout => makeLayout("screens.onboarding.assignworkorder", { props, ...withSkip() });
+export const getOnboardingAssignWorkOrder = (props?: ScreenProps["screens.onboarding.assignworkorder"]) =>
+  makeLayout("screens.onboarding.assignworkorder", { props, ...withSkip() });
 
 export const getOnboardingAssignWorkOrderFlow = (
   props?: ScreenProps["screens.onboarding.assignworkorder"],
@@ -85,7 +77,7 @@ export const getOrganizationChoice = (): StackLayout =>
     makeLayout("auth.organizationchoice", withButton(onboardingTopBar, "LogOut", i18n.t("actions.signOut"))),
   );
 
-export const getCreateOrganization = (): ComponentLayout =>
+export const getCreateOrganization = () =>
   makeLayout("screens.organization.create", { statusBar, topBar: onboardingTopBar });
 
 export const getCreateOrganizationFlow = (): StackLayout => makeStackOf(getCreateOrganization());
@@ -93,28 +85,25 @@ export const getCreateOrganizationFlow = (): StackLayout => makeStackOf(getCreat
 export const getOnboardingCreateOrgFlow = (): StackLayout =>
   makeStackOf(makeLayout("screens.organization.create", { statusBar, topBar: contactSupportTopBar() }));
 
-export const getOnboardingOrgImage = (): ComponentLayout =>
-  makeLayout("screens.onboarding.orgimage", withSkip());
+export const getOnboardingOrgImage = () => makeLayout("screens.onboarding.orgimage", withSkip());
 
 export const getCustomizeOrganizationFlow = (): StackLayout => makeStackOf(getOnboardingOrgImage());
 
-export const getOnboardingOrgIndustry = (): ComponentLayout =>
-  makeLayout("screens.onboarding.orgindustry", withSkip());
+export const getOnboardingOrgIndustry = () => makeLayout("screens.onboarding.orgindustry", withSkip());
 
 export const getCustomizeOrganizationFlowV2 = (): StackLayout => makeStackOf(getOnboardingOrgIndustry());
 
-export const getOnboardingFeatures = (): ComponentLayout =>
+export const getOnboardingFeatures = () =>
   makeLayout("screens.onboarding.features", { statusBar, topBar: onboardingTopBar });
 
-export const getOnboardingPickFeatures = (): ComponentLayout =>
-  makeLayout("screens.onboarding.pickfeatures", withSkip());
+export const getOnboardingPickFeatures = () => makeLayout("screens.onboarding.pickfeatures", withSkip());
 
 const withSkipOnboarding = () => withButton(onboardingTopBar, "SkipOnboarding", i18n.t("actions.skip"));
 
 export const getOnboardingInviteFlow = (): StackLayout =>
   makeStackOf(makeLayout("screens.onboarding.inviteflow", withSkipOnboarding()));
 
-export const getOnboardingInviteFlowContacts = (): ComponentLayout =>
+export const getOnboardingInviteFlowContacts = () =>
   makeLayout("screens.onboarding.inviteflow.contacts", {
     statusBar,
     topBar: {
@@ -125,14 +114,14 @@ export const getOnboardingInviteFlowContacts = (): ComponentLayout =>
     },
   });
 
-export const getOnboardingInviteFlowAdd = (): ComponentLayout =>
+export const getOnboardingInviteFlowAdd = () =>
   makeLayout("screens.onboarding.inviteflow.add", withSkipOnboarding());
 
-export const getOnboardingTourModal = (props: ScreenProps["modals.onboardingtour"]): ComponentLayout =>
+export const getOnboardingTourModal = (props: ScreenProps["modals.onboardingtour"]) =>
   makeLayout("modals.onboardingtour", { props, topBar: { visible: false } });
 
 /** The person goes on using the tabs below. */
-export const getOnboardingTourOverlay = (props: ScreenProps["overlays.onboardingtour"]): ComponentLayout =>
+export const getOnboardingTourOverlay = (props: ScreenProps["overlays.onboardingtour"]) =>
   makeLayout("overlays.onboardingtour", { props, overlay: { interceptTouches: false } });
 
 const fullOverlay: NavigationOptions = {
@@ -140,18 +129,15 @@ const fullOverlay: NavigationOptions = {
   overlay: { interceptTouches: true },
 };
 
-export const getOnboardingOrgSetupOverlay = (
-  props: ScreenProps["overlays.onboarding.orgsetup"],
-): ComponentLayout => makeLayout("overlays.onboarding.orgsetup", { props, ...fullOverlay });
+export const getOnboardingOrgSetupOverlay = (props: ScreenProps["overlays.onboarding.orgsetup"]) =>
+  makeLayout("overlays.onboarding.orgsetup", { props, ...fullOverlay });
 
 /** For sign-up, where nobody is signed in yet. */
-export const getAnonOnboardingSuccessOverlay = (
-  props: ScreenProps["anonoverlays.onboarding.success"],
-): ComponentLayout => makeLayout("anonoverlays.onboarding.success", { props, ...fullOverlay });
+export const getAnonOnboardingSuccessOverlay = (props: ScreenProps["anonoverlays.onboarding.success"]) =>
+  makeLayout("anonoverlays.onboarding.success", { props, ...fullOverlay });
 
-export const getOnboardingSuccessOverlay = (
-  props: ScreenProps["overlays.onboarding.success"],
-): ComponentLayout => makeLayout("overlays.onboarding.success", { props, ...fullOverlay });
+export const getOnboardingSuccessOverlay = (props: ScreenProps["overlays.onboarding.success"]) =>
+  makeLayout("overlays.onboarding.success", { props, ...fullOverlay });
 
 export const getOnboardingCreateWorkOrderFlow = (): StackLayout =>
   makeStackOf(makeLayout("screens.onboarding.createworkorderflow", withSkip(onboardingTopBar)));
@@ -164,10 +150,10 @@ export const getOnboardingCreateMultipleWorkOrderFlow = (): StackLayout =>
     }),
   );
 
-export const getOnboardingWorkOrderTitle = (): ComponentLayout =>
+export const getOnboardingWorkOrderTitle = () =>
   makeLayout("screens.onboarding.workorder.title", { hidesTabs: true, ...withSkip(onboardingTopBar) });
 
-export const getOnboardingWorkOrderImages = (workOrderId: number): ComponentLayout =>
+export const getOnboardingWorkOrderImages = (workOrderId: number) =>
   makeLayout("screens.onboarding.workorder.images", {
     props: { workOrderId },
     ...withSkip(onboardingTopBar),
@@ -175,7 +161,7 @@ export const getOnboardingWorkOrderImages = (workOrderId: number): ComponentLayo
 
 export const getOnboardingWorkOrderShareLink = (
   props: ScreenProps["screens.onboarding.workorder.sharelink"],
-): ComponentLayout =>
+) =>
   makeLayout("screens.onboarding.workorder.sharelink", {
     props,
     statusBar,
@@ -193,9 +179,7 @@ export const getOnboardingDemoModeStopModal = (
   props?: ScreenProps["modals.onboardingdemomodestop"],
 ): StackLayout => makeStackOf(makeLayout("modals.onboardingdemomodestop", { props, ...basicModalOptions }));
 
-export const getOnboardingDemoModeTutorial = (
-  props: ScreenProps["screens.onboarding.demomodetutorial"],
-): ComponentLayout =>
+export const getOnboardingDemoModeTutorial = (props: ScreenProps["screens.onboarding.demomodetutorial"]) =>
   makeLayout("screens.onboarding.demomodetutorial", {
     props,
     ...withButton(opaqueTopBar, "EndDemo", i18n.t("onboarding::actions.endDemo")),
@@ -216,7 +200,7 @@ export const getOnboardingLocationCreatedModal = (
   makeStackOf(makeLayout("modals.onboardinglocationcreated", { props, ...basicModalOptions }));
 
 /** Invites people in general; `getInviteAssignWorkOrder` finds somebody for one work order. */
-export const getOnboardingInviteMembers = (): ComponentLayout =>
+export const getOnboardingInviteMembers = () =>
   makeLayout("screens.workorder.inviteassign", {
     title: i18n.t("titles.assignTo"),
     topBar: { noBorder: true, rightButtons: [makeDoneButton("Done")] },

@@ -10,37 +10,36 @@ import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getTree } from "#/platform/navigation/navigation";
 import { getOptions } from "#/platform/navigation/options";
 import { findStack } from "#/platform/navigation/tree";
-import type { ComponentLayout } from "#/platform/navigation/types";
 
-export const getActivityStream = (userId?: number, historyMode?: boolean): ComponentLayout =>
+export const getActivityStream = (userId?: number, historyMode?: boolean) =>
   makeLayout("screens.activitystream", {
     props: { userId, historyMode },
     title: i18n.t("titles.mostRecentActivity"),
     topBar: { noBorder: true },
   });
 
-export const getOrganizationTeamsPeople = (): ComponentLayout =>
+export const getOrganizationTeamsPeople = () =>
   makeLayout("screens.organization.teamspeople", {
     title: i18n.t("titles.teamsUsers", getLabels()),
     topBar: searchBarDefaults,
   });
 
-export const getEditOrganization = (): ComponentLayout =>
+export const getEditOrganization = () =>
   makeLayout("screens.organization.edit", {
     title: i18n.t("titles.editProfile"),
     topBar: { rightButtons: [makeFormEditButton("SubmitForm")] },
   });
 
-export const getOrganizationSettings = (): ComponentLayout =>
+export const getOrganizationSettings = () =>
   makeLayout("screens.organization.settings", { title: i18n.t("titles.organizationSettings") });
 
-export const getOrganizationSettingsGeneral = (): ComponentLayout =>
+export const getOrganizationSettingsGeneral = () =>
   makeLayout("screens.organization.settings.general", {
     props: { showcasedSettings: ShowcasedSettings.GENERAL },
     title: i18n.t("titles.generalSettings"),
   });
 
-export const getOrganizationSettingsAdvanced = (): ComponentLayout =>
+export const getOrganizationSettingsAdvanced = () =>
   makeLayout("screens.organization.settings.advanced", {
     props: { showcasedSettings: ShowcasedSettings.ADVANCED },
     title: i18n.t("titles.advancedFeatures"),
@@ -70,5 +69,4 @@ export function moveToOrganization(componentId: string, toOrganizationId: number
   });
 }
 
-export const getOrganizationSwitcherSheet = (): ComponentLayout =>
-  makeLayout("modals.orgswitcher", sheetModalOptions);
+export const getOrganizationSwitcherSheet = () => makeLayout("modals.orgswitcher", sheetModalOptions);

@@ -10,7 +10,6 @@ import {
 import { makeLayout } from "#/layouts/makeLayout";
 import { cancelBackButton, searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentLayout } from "#/platform/navigation/types";
 
 /** The tabs of the part's details. */
 export enum PART_DETAILS_TAB_SELECTED {
@@ -18,10 +17,10 @@ export enum PART_DETAILS_TAB_SELECTED {
   HISTORY = 1,
 }
 
-export const getPartList = (): ComponentLayout =>
+export const getPartList = () =>
   makeLayout("screens.parts", { title: getLabels().partsInventory, topBar: searchBarDefaults });
 
-export const getPartDetails = (partId: number): ComponentLayout =>
+export const getPartDetails = (partId: number) =>
   makeLayout("screens.part.details", {
     props: { partId },
     idSuffix: partId,
@@ -29,14 +28,14 @@ export const getPartDetails = (partId: number): ComponentLayout =>
     topBar: { noBorder: true },
   });
 
-export const getCreatePart = (props: ScreenProps["screens.part.create"] = {}): ComponentLayout =>
+export const getCreatePart = (props: ScreenProps["screens.part.create"] = {}) =>
   makeLayout("screens.part.create", {
     props,
     title: i18n.t("parts-form::titles.create", getLabels()),
     topBar: { backButton: cancelBackButton(), rightButtons: [makeFormCreateButton("SubmitPartForm")] },
   });
 
-export const getEditPart = (partId: number): ComponentLayout =>
+export const getEditPart = (partId: number) =>
   makeLayout("screens.part.edit", {
     props: { partId },
     idSuffix: partId,
@@ -44,7 +43,7 @@ export const getEditPart = (partId: number): ComponentLayout =>
   });
 
 /** A single pick is submitted by the tap itself. */
-export const getPartListPicker = (props: ScreenProps["screens.part.picker"]): ComponentLayout =>
+export const getPartListPicker = (props: ScreenProps["screens.part.picker"]) =>
   makeLayout("screens.part.picker", {
     props,
     title: getLabels().parts,
@@ -59,7 +58,7 @@ export const getPartListPicker = (props: ScreenProps["screens.part.picker"]): Co
     hidesTabs: true,
   });
 
-export const getPartTypePicker = (props: ScreenProps["screens.part.type.picker"]): ComponentLayout =>
+export const getPartTypePicker = (props: ScreenProps["screens.part.type.picker"]) =>
   makeLayout("screens.part.type.picker", {
     props,
     title: i18n.t("parts-types::partType", { ...getLabels(), count: ObjectCount.MULTIPLE }),
@@ -67,9 +66,7 @@ export const getPartTypePicker = (props: ScreenProps["screens.part.type.picker"]
     hidesTabs: true,
   });
 
-export const getWorkOrderPartFormMetadata = (
-  props: ScreenProps["screens.workorder.part.metadata"],
-): ComponentLayout =>
+export const getWorkOrderPartFormMetadata = (props: ScreenProps["screens.workorder.part.metadata"]) =>
   makeLayout("screens.workorder.part.metadata", {
     props,
     title: getLabels().parts,

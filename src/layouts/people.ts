@@ -3,9 +3,8 @@ import { makeDoneButton, makeFormEditButton } from "#/layouts/buttons";
 import { makeLayout } from "#/layouts/makeLayout";
 import { searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentLayout } from "#/platform/navigation/types";
 
-export const getAssigneePicker = (props: ScreenProps["screens.assigneepicker"]): ComponentLayout =>
+export const getAssigneePicker = (props: ScreenProps["screens.assigneepicker"]) =>
   makeLayout("screens.assigneepicker", {
     props,
     title: props.label ?? i18n.t("titles.assignTo"),
@@ -17,10 +16,10 @@ export const getAssigneePicker = (props: ScreenProps["screens.assigneepicker"]):
     hidesTabs: true,
   });
 
-export const getProfileView = (userId: number): ComponentLayout =>
+export const getProfileView = (userId: number) =>
   makeLayout("screens.profile.view", { props: { userId }, idSuffix: userId, topBar: { noBorder: true } });
 
-export const getProfileEdit = (userId: number, backTitle?: string): ComponentLayout =>
+export const getProfileEdit = (userId: number, backTitle?: string) =>
   makeLayout("screens.profile.edit", {
     props: { userId },
     idSuffix: userId,
@@ -30,12 +29,10 @@ export const getProfileEdit = (userId: number, backTitle?: string): ComponentLay
     },
   });
 
-export const getProfileSettings = (userId: number): ComponentLayout =>
+export const getProfileSettings = (userId: number) =>
   makeLayout("screens.profile.settings", { props: { userId }, title: i18n.t("titles.myAccount") });
 
-export const getProfileActivityHistory = (
-  props: ScreenProps["screens.profile.activity.history"],
-): ComponentLayout =>
+export const getProfileActivityHistory = (props: ScreenProps["screens.profile.activity.history"]) =>
   makeLayout("screens.profile.activity.history", {
     props,
     title: i18n.t("titles.mostRecentActivity"),

@@ -5,14 +5,11 @@ import { makeLayout } from "#/layouts/makeLayout";
 import { cancelBackButton, searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
 import { procedureOptions } from "#/layouts/workOrders";
-import type { ComponentLayout } from "#/platform/navigation/types";
 
-export const getFormTemplateList = (): ComponentLayout =>
+export const getFormTemplateList = () =>
   makeLayout("screens.formtemplates", { title: getLabels().procedureLibrary, topBar: searchBarDefaults });
 
-export const getCreateFormTemplate = (
-  props: ScreenProps["screens.formtemplate.create"] = {},
-): ComponentLayout =>
+export const getCreateFormTemplate = (props: ScreenProps["screens.formtemplate.create"] = {}) =>
   makeLayout("screens.formtemplate.create", {
     props,
     title: i18n.t("procedures::newProcedure", getLabels()),
@@ -20,14 +17,14 @@ export const getCreateFormTemplate = (
     hidesTabs: true,
   });
 
-export const getEditFormTemplate = (formTemplateId: number): ComponentLayout =>
+export const getEditFormTemplate = (formTemplateId: number) =>
   makeLayout("screens.formtemplate.edit", {
     props: { formTemplateId },
     idSuffix: formTemplateId,
     hidesTabs: true,
   });
 
-export const getFormTemplateDetails = (formTemplateId: number): ComponentLayout =>
+export const getFormTemplateDetails = (formTemplateId: number) =>
   makeLayout("screens.formtemplate.details", {
     props: { formTemplateId },
     idSuffix: formTemplateId,
@@ -37,7 +34,7 @@ export const getFormTemplateDetails = (formTemplateId: number): ComponentLayout 
 
 export const getFormTemplateMoreInfo = (
   formTemplate: ScreenProps["screens.formtemplate.moreinfo"]["formTemplate"],
-): ComponentLayout =>
+) =>
   makeLayout("screens.formtemplate.moreinfo", {
     props: { formTemplate },
     idSuffix: formTemplate.id,
@@ -45,9 +42,7 @@ export const getFormTemplateMoreInfo = (
     hidesTabs: true,
   });
 
-export const getFormTemplateListPicker = (
-  props: ScreenProps["screens.formtemplate.picker"],
-): ComponentLayout =>
+export const getFormTemplateListPicker = (props: ScreenProps["screens.formtemplate.picker"]) =>
   makeLayout("screens.formtemplate.picker", {
     props,
     title: `${getLabels().procedure} Library`,
@@ -56,7 +51,7 @@ export const getFormTemplateListPicker = (
 
 export const getFormTemplateFormChoicesReorder = (
   props: ScreenProps["screens.formtemplate.choices.reorder"],
-): ComponentLayout =>
+) =>
   makeLayout("screens.formtemplate.choices.reorder", {
     props,
     topBar: {
@@ -67,5 +62,5 @@ export const getFormTemplateFormChoicesReorder = (
   });
 
 /** A root of its own: the import comes from a link and leads into the tabs. */
-export const getGplImportProcedure = (props: ScreenProps["screens.gpl.importprocedure"]): ComponentLayout =>
+export const getGplImportProcedure = (props: ScreenProps["screens.gpl.importprocedure"]) =>
   makeLayout("screens.gpl.importprocedure", { props, topBar: { visible: false }, hidesTabs: true });

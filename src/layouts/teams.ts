@@ -6,10 +6,9 @@ import { searchBarDefaults } from "#/layouts/options";
 import type { TeamStepProps } from "#/layouts/props/people";
 import type { ScreenProps } from "#/layouts/screens";
 import { isAndroid } from "#/platform/device/device";
-import type { ComponentLayout } from "#/platform/navigation/types";
 import { Colors } from "#/theme/Colors";
 
-export const getCreateTeam = (props: ScreenProps["screens.team.create"] = {}): ComponentLayout =>
+export const getCreateTeam = (props: ScreenProps["screens.team.create"] = {}) =>
   makeLayout("screens.team.create", {
     props,
     topBar: {
@@ -19,14 +18,14 @@ export const getCreateTeam = (props: ScreenProps["screens.team.create"] = {}): C
     hidesTabs: true,
   });
 
-export const getEditTeam = (teamId: number): ComponentLayout =>
+export const getEditTeam = (teamId: number) =>
   makeLayout("screens.team.edit", {
     props: { teamId },
     idSuffix: teamId,
     topBar: { noBorder: true, rightButtons: [makeFormEditButton("SubmitTeamForm")] },
   });
 
-export const getTeamDetails = (teamId: number): ComponentLayout =>
+export const getTeamDetails = (teamId: number) =>
   makeLayout("screens.team.details", {
     props: { teamId },
     idSuffix: teamId,
@@ -36,7 +35,7 @@ export const getTeamDetails = (teamId: number): ComponentLayout =>
     },
   });
 
-export const getTeamAddMembers = (props: TeamStepProps): ComponentLayout =>
+export const getTeamAddMembers = (props: TeamStepProps) =>
   makeLayout("screens.team.members.add", {
     props,
     idSuffix: props.teamId,
@@ -48,7 +47,7 @@ export const getTeamAddMembers = (props: TeamStepProps): ComponentLayout =>
 const assignToTeam = (entity: string) =>
   i18n.t("teams-details::actions.assignOneEntityToTeam", { ...getLabels(), entity });
 
-export const getTeamManageLocations = (props: TeamStepProps): ComponentLayout =>
+export const getTeamManageLocations = (props: TeamStepProps) =>
   makeLayout("screens.team.locations.manage", {
     props,
     idSuffix: props.teamId,
@@ -57,7 +56,7 @@ export const getTeamManageLocations = (props: TeamStepProps): ComponentLayout =>
     hidesTabs: true,
   });
 
-export const getTeamManageAssets = (props: TeamStepProps): ComponentLayout =>
+export const getTeamManageAssets = (props: TeamStepProps) =>
   makeLayout("screens.team.assets.manage", {
     props,
     idSuffix: props.teamId,
@@ -66,7 +65,7 @@ export const getTeamManageAssets = (props: TeamStepProps): ComponentLayout =>
     hidesTabs: true,
   });
 
-export const getTeamMemberList = (teamId: number, title: string): ComponentLayout =>
+export const getTeamMemberList = (teamId: number, title: string) =>
   makeLayout("screens.team.members.list", {
     props: { teamId },
     idSuffix: teamId,
@@ -74,7 +73,7 @@ export const getTeamMemberList = (teamId: number, title: string): ComponentLayou
     topBar: searchBarDefaults,
   });
 
-export const getTeamLocationList = (teamId: number): ComponentLayout =>
+export const getTeamLocationList = (teamId: number) =>
   makeLayout("screens.team.locations.list", {
     props: { teamId },
     idSuffix: teamId,
@@ -82,7 +81,7 @@ export const getTeamLocationList = (teamId: number): ComponentLayout =>
     topBar: searchBarDefaults,
   });
 
-export const getTeamAssetList = (teamId: number): ComponentLayout =>
+export const getTeamAssetList = (teamId: number) =>
   makeLayout("screens.team.assets.list", {
     props: { teamId },
     idSuffix: teamId,

@@ -4,12 +4,11 @@ import { makeDoneButton, makeFormCreateButton, makeFormEditButton } from "#/layo
 import { makeLayout } from "#/layouts/makeLayout";
 import { searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentLayout } from "#/platform/navigation/types";
 
-export const getVendorList = (): ComponentLayout =>
+export const getVendorList = () =>
   makeLayout("screens.vendors", { title: getLabels().vendors, topBar: searchBarDefaults });
 
-export const getVendorDetails = (vendorId: number): ComponentLayout =>
+export const getVendorDetails = (vendorId: number) =>
   makeLayout("screens.vendor.details", {
     props: { vendorId },
     idSuffix: vendorId,
@@ -17,7 +16,7 @@ export const getVendorDetails = (vendorId: number): ComponentLayout =>
     topBar: { noBorder: true },
   });
 
-export const getVendorDetailsParts = (vendorId: number): ComponentLayout =>
+export const getVendorDetailsParts = (vendorId: number) =>
   makeLayout("screens.vendor.details.parts", {
     props: { vendorId },
     idSuffix: vendorId,
@@ -25,7 +24,7 @@ export const getVendorDetailsParts = (vendorId: number): ComponentLayout =>
     topBar: searchBarDefaults,
   });
 
-export const getVendorDetailsLocations = (vendorId: number): ComponentLayout =>
+export const getVendorDetailsLocations = (vendorId: number) =>
   makeLayout("screens.vendor.details.locations", {
     props: { vendorId },
     idSuffix: vendorId,
@@ -33,7 +32,7 @@ export const getVendorDetailsLocations = (vendorId: number): ComponentLayout =>
     topBar: searchBarDefaults,
   });
 
-export const getVendorDetailsAssets = (vendorId: number): ComponentLayout =>
+export const getVendorDetailsAssets = (vendorId: number) =>
   makeLayout("screens.vendor.details.assets", {
     props: { vendorId },
     idSuffix: vendorId,
@@ -41,7 +40,7 @@ export const getVendorDetailsAssets = (vendorId: number): ComponentLayout =>
     topBar: searchBarDefaults,
   });
 
-export const getCreateVendor = (props: ScreenProps["screens.vendor.create"] = {}): ComponentLayout =>
+export const getCreateVendor = (props: ScreenProps["screens.vendor.create"] = {}) =>
   makeLayout("screens.vendor.create", {
     props,
     title: i18n.t("actions.createEntity", {
@@ -51,14 +50,14 @@ export const getCreateVendor = (props: ScreenProps["screens.vendor.create"] = {}
     topBar: { rightButtons: [makeFormCreateButton("SubmitVendorForm")] },
   });
 
-export const getEditVendor = (vendorId: number): ComponentLayout =>
+export const getEditVendor = (vendorId: number) =>
   makeLayout("screens.vendor.edit", {
     props: { vendorId },
     idSuffix: vendorId,
     topBar: { rightButtons: [makeFormEditButton("SubmitVendorForm")] },
   });
 
-export const getVendorListMultiPicker = (props: ScreenProps["screens.vendor.multipicker"]): ComponentLayout =>
+export const getVendorListMultiPicker = (props: ScreenProps["screens.vendor.multipicker"]) =>
   makeLayout("screens.vendor.multipicker", {
     props,
     title: i18n.t("actions.addEntity", { entity: getLabels().vendors }),
@@ -70,10 +69,10 @@ export const getVendorListMultiPicker = (props: ScreenProps["screens.vendor.mult
     hidesTabs: true,
   });
 
-export const getVendorContactDetails = (props: ScreenProps["screens.contact.details"]): ComponentLayout =>
+export const getVendorContactDetails = (props: ScreenProps["screens.contact.details"]) =>
   makeLayout("screens.contact.details", { props, title: i18n.t("vendors-contacts::contactDetails") });
 
-export const getVendorContactsCreate = (props: ScreenProps["screens.contact.create"]): ComponentLayout =>
+export const getVendorContactsCreate = (props: ScreenProps["screens.contact.create"]) =>
   makeLayout("screens.contact.create", {
     props,
     idSuffix: props.vendorId,
@@ -81,7 +80,7 @@ export const getVendorContactsCreate = (props: ScreenProps["screens.contact.crea
     topBar: { rightButtons: [makeFormCreateButton("SubmitContactForm")] },
   });
 
-export const getVendorContactsEdit = (props: ScreenProps["screens.contact.edit"]): ComponentLayout =>
+export const getVendorContactsEdit = (props: ScreenProps["screens.contact.edit"]) =>
   makeLayout("screens.contact.edit", {
     props,
     topBar: { rightButtons: [makeFormEditButton("SubmitContactForm", true)] },

@@ -2,14 +2,14 @@ import type { IVerifyUserEmailCampaign } from "#/data/schema.generated";
 import { makeLayout, makeStackOf } from "#/layouts/makeLayout";
 import { baseTopBar, basicModalOptions, plainModalOptions, sheetModalOptions } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentLayout, StackLayout } from "#/platform/navigation/types";
+import type { StackLayout } from "#/platform/navigation/types";
 import { Colors } from "#/theme/Colors";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 
 const { lightStatusBar, darkStatusBar } = NavigationTheme;
 const defaultBackground = { backgroundColor: Colors.backgroundDefault };
 
-export const getImageViewer = (imageUrls: string | string[], startIndex = 0): ComponentLayout =>
+export const getImageViewer = (imageUrls: string | string[], startIndex = 0) =>
   makeLayout("modals.imageviewer", {
     props: { imageUrls, startIndex },
     ...plainModalOptions,
@@ -17,10 +17,10 @@ export const getImageViewer = (imageUrls: string | string[], startIndex = 0): Co
     layout: { backgroundColor: Colors.black },
   });
 
-export const getImageAnnotator = (props: ScreenProps["modals.imageannotator"]): ComponentLayout =>
+export const getImageAnnotator = (props: ScreenProps["modals.imageannotator"]) =>
   makeLayout("modals.imageannotator", { props, ...plainModalOptions, layout: defaultBackground });
 
-export const getSignatureBlock = (props: ScreenProps["modals.signatureblock"]): ComponentLayout =>
+export const getSignatureBlock = (props: ScreenProps["modals.signatureblock"]) =>
   makeLayout("modals.signatureblock", {
     props,
     ...plainModalOptions,
@@ -28,13 +28,13 @@ export const getSignatureBlock = (props: ScreenProps["modals.signatureblock"]): 
     layout: defaultBackground,
   });
 
-export const getBarcodeScanner = (props: ScreenProps["modals.barcodescanner"]): ComponentLayout =>
+export const getBarcodeScanner = (props: ScreenProps["modals.barcodescanner"]) =>
   makeLayout("modals.barcodescanner", { props, ...plainModalOptions, statusBar: lightStatusBar });
 
-export const getBarcodeSearch = (props: ScreenProps["modals.barcodesearch"]): ComponentLayout =>
+export const getBarcodeSearch = (props: ScreenProps["modals.barcodesearch"]) =>
   makeLayout("modals.barcodesearch", { props, ...plainModalOptions, statusBar: lightStatusBar });
 
-export const getBarcodeViewer = (props: ScreenProps["modals.barcodeviewer"]): ComponentLayout =>
+export const getBarcodeViewer = (props: ScreenProps["modals.barcodeviewer"]) =>
   makeLayout("modals.barcodeviewer", {
     props,
     ...plainModalOptions,
@@ -42,10 +42,10 @@ export const getBarcodeViewer = (props: ScreenProps["modals.barcodeviewer"]): Co
     layout: defaultBackground,
   });
 
-export const getTutorialModal = (props: ScreenProps["modals.tutorial"]): ComponentLayout =>
+export const getTutorialModal = (props: ScreenProps["modals.tutorial"]) =>
   makeLayout("modals.tutorial", { props, ...plainModalOptions, statusBar: lightStatusBar });
 
-export const getLearnMore = (props: ScreenProps["screens.learnmore"]): ComponentLayout =>
+export const getLearnMore = (props: ScreenProps["screens.learnmore"]) =>
   makeLayout("screens.learnmore", {
     props,
     topBar: {
@@ -55,7 +55,7 @@ export const getLearnMore = (props: ScreenProps["screens.learnmore"]): Component
     },
   });
 
-export const getOverviewStatusSheet = (props: ScreenProps["modals.overviewstatus"]): ComponentLayout =>
+export const getOverviewStatusSheet = (props: ScreenProps["modals.overviewstatus"]) =>
   makeLayout("modals.overviewstatus", { props, ...sheetModalOptions });
 
 /** Offers to send the person a link to the web application. */

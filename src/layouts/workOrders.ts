@@ -16,7 +16,7 @@ export const WORK_ORDER_EXPENDITURE_CREATE_BUTTON_ID = "CreateWorkOrderExpenditu
 
 type CreateProps = ScreenProps["screens.workorder.create"];
 
-export const getCreateWorkOrder = (props: CreateProps = {}): ComponentLayout =>
+export const getCreateWorkOrder = (props: CreateProps = {}) =>
   makeLayout("screens.workorder.create", {
     props,
     title: i18n.t("workOrders::actions.newWorkOrder", getLabels()),
@@ -44,7 +44,7 @@ export const getCreateWorkOrderWithPart = (
   onDone?: CreateProps["onDone"],
 ): ComponentLayout => getCreateWorkOrder({ defaultData: { part: { __typename: "Part", id, name } }, onDone });
 
-export const getEditWorkOrder = (workOrderId: number): ComponentLayout =>
+export const getEditWorkOrder = (workOrderId: number) =>
   makeLayout("screens.workorder.edit", {
     props: { workOrderId },
     idSuffix: workOrderId,
@@ -52,7 +52,7 @@ export const getEditWorkOrder = (workOrderId: number): ComponentLayout =>
     hidesTabs: true,
   });
 
-export const getInviteAssignWorkOrder = (workOrderId: number): ComponentLayout =>
+export const getInviteAssignWorkOrder = (workOrderId: number) =>
   makeLayout("screens.workorder.inviteassign", {
     props: { workOrderId },
     title: i18n.t("titles.assignTo"),
@@ -63,7 +63,7 @@ export const getInviteAssignWorkOrder = (workOrderId: number): ComponentLayout =
 export const getWorkOrderDetails = (
   workOrderId: number,
   defaultSelectedTab = IDETAILS_TAB_SELECTED.DETAILS,
-): ComponentLayout =>
+) =>
   makeLayout("screens.workorder.details", {
     props: { workOrderId, defaultSelectedTab },
     idSuffix: workOrderId,
@@ -81,7 +81,7 @@ export const procedureOptions: NavigationOptions = {
   statusBar: { style: "light" },
 };
 
-export const getWorkOrderProcedure = (workOrderId: number): ComponentLayout =>
+export const getWorkOrderProcedure = (workOrderId: number) =>
   makeLayout("screens.workorder.procedure", {
     props: { workOrderId },
     idSuffix: workOrderId,
@@ -89,9 +89,7 @@ export const getWorkOrderProcedure = (workOrderId: number): ComponentLayout =>
     hidesTabs: true,
   });
 
-export const getWorkOrderDetailsParts = (
-  props: ScreenProps["screens.workorder.details.parts"],
-): ComponentLayout =>
+export const getWorkOrderDetailsParts = (props: ScreenProps["screens.workorder.details.parts"]) =>
   makeLayout("screens.workorder.details.parts", {
     props,
     idSuffix: props.workOrderId,
@@ -99,7 +97,7 @@ export const getWorkOrderDetailsParts = (
     hidesTabs: true,
   });
 
-export const getWorkOrderDetailsTimes = (workOrderId: number): ComponentLayout =>
+export const getWorkOrderDetailsTimes = (workOrderId: number) =>
   makeLayout("screens.workorder.details.timesummaries", {
     props: { workOrderId },
     idSuffix: workOrderId,
@@ -107,9 +105,7 @@ export const getWorkOrderDetailsTimes = (workOrderId: number): ComponentLayout =
     hidesTabs: true,
   });
 
-export const getUserWorkOrderTimeList = (
-  props: ScreenProps["screens.workorder.user.workordertimes"],
-): ComponentLayout =>
+export const getUserWorkOrderTimeList = (props: ScreenProps["screens.workorder.user.workordertimes"]) =>
   makeLayout("screens.workorder.user.workordertimes", {
     props,
     idSuffix: props.workOrderId,
@@ -117,7 +113,7 @@ export const getUserWorkOrderTimeList = (
     hidesTabs: true,
   });
 
-export const getWorkOrderDetailsExpenditures = (workOrderId: number): ComponentLayout =>
+export const getWorkOrderDetailsExpenditures = (workOrderId: number) =>
   makeLayout("screens.workorder.details.expenditureoverview", {
     props: { workOrderId },
     idSuffix: workOrderId,
@@ -125,9 +121,7 @@ export const getWorkOrderDetailsExpenditures = (workOrderId: number): ComponentL
     hidesTabs: true,
   });
 
-export const getUserWorkOrderExpenditureList = (
-  props: ScreenProps["screens.workorder.user.expenditures"],
-): ComponentLayout =>
+export const getUserWorkOrderExpenditureList = (props: ScreenProps["screens.workorder.user.expenditures"]) =>
   makeLayout("screens.workorder.user.expenditures", {
     props,
     idSuffix: props.workOrderId,
@@ -135,9 +129,7 @@ export const getUserWorkOrderExpenditureList = (
     hidesTabs: true,
   });
 
-export const getSendWorkOrderAsEmail = (
-  props: ScreenProps["screens.workorder.sendtovendors"],
-): ComponentLayout =>
+export const getSendWorkOrderAsEmail = (props: ScreenProps["screens.workorder.sendtovendors"]) =>
   makeLayout("screens.workorder.sendtovendors", {
     props,
     idSuffix: props.workOrderId,
@@ -146,7 +138,7 @@ export const getSendWorkOrderAsEmail = (
     hidesTabs: true,
   });
 
-export const getExportWorkOrderAsPDF = (workOrderId: number): ComponentLayout =>
+export const getExportWorkOrderAsPDF = (workOrderId: number) =>
   makeLayout("screens.workorder.exportaspdf", {
     props: { workOrderId },
     idSuffix: workOrderId,
@@ -155,9 +147,7 @@ export const getExportWorkOrderAsPDF = (workOrderId: number): ComponentLayout =>
     hidesTabs: true,
   });
 
-export const getWorkOrderFieldsFormCreate = (
-  props: ScreenProps["screens.workorder.form.create"],
-): ComponentLayout =>
+export const getWorkOrderFieldsFormCreate = (props: ScreenProps["screens.workorder.form.create"]) =>
   makeLayout("screens.workorder.form.create", {
     props,
     title: getLabels().procedure,
@@ -165,9 +155,7 @@ export const getWorkOrderFieldsFormCreate = (
     hidesTabs: true,
   });
 
-export const getWorkOrderFieldsFormEdit = (
-  props: ScreenProps["screens.workorder.form.edit"],
-): ComponentLayout =>
+export const getWorkOrderFieldsFormEdit = (props: ScreenProps["screens.workorder.form.edit"]) =>
   makeLayout("screens.workorder.form.edit", {
     props,
     idSuffix: props.workOrderId,
@@ -175,14 +163,14 @@ export const getWorkOrderFieldsFormEdit = (
     hidesTabs: true,
   });
 
-export const getWorkOrderMoreInfo = (props: ScreenProps["screens.workorder.moreinfo"]): ComponentLayout =>
+export const getWorkOrderMoreInfo = (props: ScreenProps["screens.workorder.moreinfo"]) =>
   makeLayout("screens.workorder.moreinfo", { props, title: i18n.t("moreInfo"), hidesTabs: true });
 
-export const getWorkOrderTags = (props: ScreenProps["screens.workorder.tags"]): ComponentLayout =>
+export const getWorkOrderTags = (props: ScreenProps["screens.workorder.tags"]) =>
   makeLayout("screens.workorder.tags", { props, title: getLabels().categories, hidesTabs: true });
 
 /** The work orders that a person has carried out. */
-export const getWorkOrderHistoryList = (userId: number): ComponentLayout =>
+export const getWorkOrderHistoryList = (userId: number) =>
   makeLayout("screens.profile.history", {
     props: { userId },
     title: i18n.t("workOrders::workOrderHistory", getLabels()),
@@ -190,7 +178,7 @@ export const getWorkOrderHistoryList = (userId: number): ComponentLayout =>
     hidesTabs: true,
   });
 
-export const getWorkOrderListFilterScreen = (backToComponentId: string): ComponentLayout =>
+export const getWorkOrderListFilterScreen = (backToComponentId: string) =>
   makeLayout("screens.workorders.filter", {
     props: { backToComponentId },
     title: i18n.t("actions.filter"),
@@ -200,9 +188,7 @@ export const getWorkOrderListFilterScreen = (backToComponentId: string): Compone
     hidesTabs: true,
   });
 
-export const getWorkOrderListFocusedPicker = (
-  props: ScreenProps["screens.workorders.filterpicker"],
-): ComponentLayout =>
+export const getWorkOrderListFocusedPicker = (props: ScreenProps["screens.workorders.filterpicker"]) =>
   makeLayout("screens.workorders.filterpicker", {
     props,
     topBar: { ...searchBarDefaults, rightButtons: [makeDoneButton("SubmitWorkOrderFilterPick")] },
@@ -211,7 +197,7 @@ export const getWorkOrderListFocusedPicker = (
 
 export const getWorkOrderSavedFilterListPicker = (
   props: ScreenProps["screens.workOrder.savedFilters.picker"],
-): ComponentLayout =>
+) =>
   makeLayout("screens.workOrder.savedFilters.picker", {
     props,
     title: props.title,
@@ -220,7 +206,7 @@ export const getWorkOrderSavedFilterListPicker = (
   });
 
 /** The screen takes its button from here again when an export begins and ends. */
-export const getExportData = (isExporting = false): ComponentLayout =>
+export const getExportData = (isExporting = false) =>
   makeLayout("screens.exportworkorderlist", {
     title: i18n.t("workOrders::titles.exportWorkOrderList", getLabels()),
     topBar: {

@@ -9,20 +9,19 @@ import {
 import { makeLayout } from "#/layouts/makeLayout";
 import { cancelBackButton, searchBarDefaults } from "#/layouts/options";
 import { isIOS } from "#/platform/device/device";
-import type { ComponentLayout } from "#/platform/navigation/types";
 import { Colors } from "#/theme/Colors";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 
-export const getWorkRequestList = (): ComponentLayout =>
+export const getWorkRequestList = () =>
   makeLayout("screens.workrequests", { title: getLabels().requests, topBar: searchBarDefaults });
 
-export const getCreateWorkRequest = (): ComponentLayout =>
+export const getCreateWorkRequest = () =>
   makeLayout("screens.workrequest.create", {
     title: i18n.t("work-requests::newRequest", getLabels()),
     topBar: { backButton: cancelBackButton(), rightButtons: [makeFormCreateButton("SubmitWorkRequestForm")] },
   });
 
-export const getEditWorkRequest = (workRequestId: number): ComponentLayout =>
+export const getEditWorkRequest = (workRequestId: number) =>
   makeLayout("screens.workrequest.edit", {
     props: { workRequestId },
     idSuffix: workRequestId,
@@ -30,7 +29,7 @@ export const getEditWorkRequest = (workRequestId: number): ComponentLayout =>
   });
 
 /** The options always end with "cancel": where that is the only one, there is nothing to open. */
-export const getWorkRequestDetails = (workRequestId: number, optionCount?: number): ComponentLayout =>
+export const getWorkRequestDetails = (workRequestId: number, optionCount?: number) =>
   makeLayout("screens.workrequest.details", {
     props: { workRequestId },
     idSuffix: workRequestId,
@@ -45,7 +44,7 @@ export const getWorkRequestDetails = (workRequestId: number, optionCount?: numbe
     hidesTabs: true,
   });
 
-export const getWorkRequestReject = (workRequestId: number, buttonText: string): ComponentLayout =>
+export const getWorkRequestReject = (workRequestId: number, buttonText: string) =>
   makeLayout("screens.workrequest.reject", {
     props: { workRequestId },
     idSuffix: workRequestId,

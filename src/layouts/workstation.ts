@@ -2,9 +2,9 @@ import { i18n } from "#/i18n/i18n";
 import { makeLayout, makeStackOf } from "#/layouts/makeLayout";
 import { withoutBottomTabs } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentLayout, StackLayout } from "#/platform/navigation/types";
+import type { StackLayout } from "#/platform/navigation/types";
 
-export const getWorkstationUserList = (): ComponentLayout =>
+export const getWorkstationUserList = () =>
   makeLayout("screens.workstationmode.userlist", {
     title: i18n.t("workstationMode::userListScreenTitle"),
     hidesTabs: true,
@@ -16,14 +16,11 @@ export const getWorkstationRoot = (): StackLayout =>
     topBar: { visible: false },
   });
 
-export const getWorkstationModePage = (): ComponentLayout =>
+export const getWorkstationModePage = () =>
   makeLayout("screens.workstationmode", { title: i18n.t("workstationMode::workstationMode") });
 
-export const getWorkstationManagePinScreen = (
-  props: ScreenProps["screens.workstationmode.managepin"],
-): ComponentLayout => makeLayout("screens.workstationmode.managepin", { props, hidesTabs: true });
+export const getWorkstationManagePinScreen = (props: ScreenProps["screens.workstationmode.managepin"]) =>
+  makeLayout("screens.workstationmode.managepin", { props, hidesTabs: true });
 
-export const getWorkstationLoginScreen = (
-  props: ScreenProps["screens.workstationmode.login"],
-): ComponentLayout =>
+export const getWorkstationLoginScreen = (props: ScreenProps["screens.workstationmode.login"]) =>
   makeLayout("screens.workstationmode.login", { props, hidesTabs: true, topBar: { visible: true } });
