@@ -1,12 +1,11 @@
-import { use } from "react";
 import { IFirstDayOfWeek } from "#/data/schema.generated";
 import { getLocaleFromDateFormat } from "#/i18n/dateStyles";
 import { getCurrentLocale } from "#/i18n/i18n";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 /** How the person and their organization write dates, times and amounts. */
 export function useLocalizationInformation() {
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const { locale, dateFormatLocale } = user?.properties?.localizationInformation ?? {};
   const { timeZone, currency } = organization?.localizationInformation ?? {};
   return {

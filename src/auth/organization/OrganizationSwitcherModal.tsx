@@ -1,15 +1,15 @@
-import { use, useState } from "react";
+import { useState } from "react";
 import { OrganizationSwitcherSheet } from "#/auth/organization/OrganizationSwitcherSheet";
 import { switchOrganization } from "#/layouts/organization";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAppearance } from "#/platform/navigation/useAppearance";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { SHEET_ANIMATION_CLOSE_DURATION } from "#/ui/sheets/sheetMeasures";
 
 export function OrganizationSwitcherModal({ componentId }: ComponentProps) {
-  const { organization, organizations } = use(AuthUserContext);
+  const { organization, organizations } = useAuthUserRole();
   const [isShown, setShown] = useState(false);
   useAppearance(componentId, { onAppear: () => setShown(true) });
 

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import { showWelcome } from "#/auth/profile/showWelcome";
-import { openRootAfterSignIn, openRootAfterSignUp } from "#/auth/shared/session/openRootAfterSignIn";
 import { CompleteProfileForm } from "#/auth/shared/CompleteProfileForm";
 import { completeSignIn } from "#/auth/shared/session/completeSignIn";
+import { openRootAfterSignIn, openRootAfterSignUp } from "#/auth/shared/session/openRootAfterSignIn";
 import { useCredential } from "#/auth/shared/useCredential";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
 import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
@@ -11,11 +10,12 @@ import { signUp } from "#/auth/signUp/signUp";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { IOnboardingStep } from "#/data/schema.generated";
-import { useTranslation } from "#/i18n/i18n";
+import { i18n, useTranslation } from "#/i18n/i18n";
 import { splitFullName } from "#/i18n/names";
-import { getOnboardingMethodsWhiteList } from "#/layouts/onboarding";
+import { getAnonOnboardingSuccessOverlay, getOnboardingMethodsWhiteList } from "#/layouts/onboarding";
 import { CredentialType } from "#/layouts/props/auth";
 import type { PropsOf } from "#/layouts/screens";
+import { playOverlay } from "#/onboarding/shared/playOverlay";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
@@ -93,4 +93,11 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
       )}
     </AutoFocusInputProvider>
   );
+}
+
+/** Plays the greeting for a new person; resolves when it is over. */
+function showWelcome(firstName: string | null | undefined): Promise<void> {
+  const greeting = i18n.t("onboarding::titles.niceToSeeYouUser", { user: firstName ?? "" });
+  const title = `${greeting}\n${i18n.t("onboarding::titles.welcomeToZelmorant")}`;
+  return playOverlay("showWelcome", (onDone) => getAnonOnboardingSuccessOverlay({ title, onDone }));
 }

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { DeleteDigitIcon } from "#/auth/workstation/pictures/DeleteDigitIcon";
+import { Path } from "react-native-svg";
 import { useTranslation } from "#/i18n/i18n";
 import { isTallDevice } from "#/platform/device/deviceClasses";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
+import { Icon, type IconProps } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -55,6 +56,12 @@ export function Numpad({ onKeyPress, onDeleteLast }: Props) {
 }
 
 const keySize = (isTallDevice ? 8 : 6.5) * baseUnit;
+
+const DeleteDigitIcon = (props: IconProps) => (
+  <Icon {...props}>
+    <Path d="M9 5.500h10.500A1.500 1.500 0 0 1 21 7v10a1.500 1.500 0 0 1-1.500 1.500H9L3 12zM11.500 9.500l5 5M16.500 9.500l-5 5" />
+  </Icon>
+);
 
 const styles = StyleSheet.create({
   keys: { alignItems: "flex-end" },

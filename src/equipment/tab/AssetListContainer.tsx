@@ -1,4 +1,3 @@
-import { use } from "react";
 import { useCanCreate } from "#/equipment/shared/equipmentKinds";
 import { AssetListView } from "#/equipment/shared/lists/AssetListView";
 import { useAssetListQuery } from "#/equipment/shared/lists/useAssetListQuery";
@@ -8,7 +7,7 @@ import { getCreateAsset } from "#/layouts/assets";
 import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { EmptyAssetList } from "#/ui/illustrations/placeholders";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -20,7 +19,7 @@ interface Props {
 
 export function AssetListContainer({ componentId, query }: Props) {
   const { t, labels } = useTexts();
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const canCreate = useCanCreate("asset");
   const { assets, onFetchMore, ...request } = useAssetListQuery(getTabVariables(query));
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);

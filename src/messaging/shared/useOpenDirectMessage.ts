@@ -1,14 +1,14 @@
-import { use, useRef } from "react";
+import { useRef } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getConversation } from "#/layouts/conversations";
 import { GetDmConversationDocument } from "#/messaging/shared/GetDMConversation.generated";
 import { isScreenCovered, navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 /** Opens the conversation with one person on the screen's stack. */
 export function useOpenDirectMessage(componentId: string): (userId: number) => void {
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const [getDMConversation] = useZLMutation(GetDmConversationDocument);
   const wanted = useRef<number>(undefined);
 

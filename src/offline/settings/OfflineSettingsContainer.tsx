@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { CACHE_NETWORK, CACHE_SELECTOR } from "#/data/store/offlineSettings";
 import { getOfflineSyncing } from "#/layouts/offline";
 import {
@@ -14,12 +14,12 @@ import { useOfflineSyncingMeta } from "#/offline/progress/useOfflineSyncingState
 import { useOfflineWorkOrderPendingListData } from "#/offline/useOfflineWorkOrderList";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAppearance } from "#/platform/navigation/useAppearance";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 
 /** Offline mode's switch, and what is kept on the device for it. */
 export function OfflineSettingsContainer({ componentId }: { componentId: string }) {
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const organizationId = organization?.id ?? 0;
   const { settings, updateSettings, setIsOffline } = useOfflineSettingsState();
   const { cache } = settings;

@@ -1,4 +1,4 @@
-import { use, useState } from "react";
+import { useState } from "react";
 import { useDispatch } from "react-redux";
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
 import { resetSynchronizedCount } from "#/data/store/offlineSyncing";
@@ -11,7 +11,7 @@ import {
   useOfflineSyncingMeta,
 } from "#/offline/progress/useOfflineSyncingState";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { Banner } from "#/ui/feedback/Banner";
 
@@ -19,7 +19,7 @@ import { Banner } from "#/ui/feedback/Banner";
 export function OfflineSyncStatusBanner({ componentId }: { componentId: string }) {
   const { t, labels } = useTexts();
   const dispatch = useDispatch();
-  const organizationId = use(AuthUserContext).organization?.id ?? 0;
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
   const { isSyncing, successCount = 0 } = useOfflineSyncingMeta(organizationId) ?? {};
   const errorCount = getFailedIds(useOfflineSyncingData(organizationId)).length;
   const { isInternetReachable, isNetworkStable } = useZLNetworkState();

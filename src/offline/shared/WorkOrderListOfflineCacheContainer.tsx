@@ -1,4 +1,3 @@
-import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
@@ -9,7 +8,7 @@ import { useOfflineSections } from "#/offline/list/useOfflineSections";
 import { useOfflineWorkOrderList } from "#/offline/useOfflineWorkOrderList";
 import { FreezeWithSettings } from "#/ui/navigation/FreezeWithSettings";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { SectionList } from "#/ui/lists/SectionList";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
@@ -35,7 +34,7 @@ export function WorkOrderListOfflineCacheContainer({ componentId }: Props) {
 
 function CachedWorkOrders({ componentId }: Props) {
   const { t, labels } = useTexts();
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const { data, pendingData, loading, refetch } = useOfflineWorkOrderList(organization?.id ?? 0);
   const sections = useOfflineSections(data, user?.id);
   const isEmpty = data.length === 0;

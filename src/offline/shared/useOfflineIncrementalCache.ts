@@ -1,4 +1,4 @@
-import { use, useEffect } from "react";
+import { useEffect } from "react";
 import { useSelector } from "react-redux";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { onSessionEnd, watchSession } from "#/data/session";
@@ -6,7 +6,7 @@ import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/stor
 import { useIsConnectionExpensive } from "#/data/useZLNetworkState";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
 import { addAppStateListener } from "#/platform/device/appState";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
 
 /** In milliseconds. What is on screen comes first. */
@@ -48,7 +48,7 @@ async function runRound(choice: CacheChoice): Promise<void> {
  * then whenever the person returns to the app. Renders the component again only when the result changes.
  */
 export function useOfflineIncrementalCache() {
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const isExpensive = useIsConnectionExpensive();
   const cache = useSelector(({ offlineSettings }: { offlineSettings: OfflineSettings }) => {
     const { network, isOffline } = offlineSettings;

@@ -1,9 +1,9 @@
-import { use, useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { appActions } from "#/data/appActions";
 import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { loadCode } from "#/platform/runtime/loadCode";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
 
 /** In milliseconds. The first screen comes first. */
@@ -13,7 +13,7 @@ const DELAY = 1500;
 export function useOfflineWorkStart(): void {
   const isOffline = useIsOffline();
   const isOfflineAllowed = useIsOfflineAllowed();
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const organizationId = organization?.id;
   const userId = user?.id;
   const getIsOffline = useEffectEvent(() => isOffline);

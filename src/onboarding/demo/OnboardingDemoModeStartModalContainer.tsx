@@ -1,4 +1,3 @@
-import { use } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useOnboardingState } from "#/data/store/onboarding";
 import { OnboardingDemoModeStartModal } from "#/onboarding/demo/OnboardingDemoModeStartModal";
@@ -7,14 +6,14 @@ import { IndustryType } from "#/onboarding/organization/industries";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 /** Offers to fill a new organization with sample content, once. */
 export function OnboardingDemoModeStartModalContainer({ componentId }: ComponentProps) {
-  const organizationId = use(AuthUserContext).organization?.id ?? 0;
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
   const industryTypeId = useOrganizationFormQuery().data?.me?.organization?.industry?.id ?? IndustryType.NONE;
   const { updateOnboardingState } = useOnboardingState();
   const startDemoMode = useStartDemoModeMutation();

@@ -1,11 +1,10 @@
-import { use } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { PropsOf } from "#/layouts/screens";
 import { OnboardingDemoModeStopModal } from "#/onboarding/demo/OnboardingDemoModeStopModal";
 import { useStopDemoModeMutation } from "#/onboarding/demo/useStopDemoModeMutation";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 /** Ends the demo mode, and asks whether to keep its sample content. */
@@ -14,7 +13,7 @@ export function OnboardingDemoModeStopModalContainer({
   variant = "endDemo",
   prevComponentId,
 }: PropsOf<"modals.onboardingdemomodestop">) {
-  const organizationId = use(AuthUserContext).organization?.id ?? 0;
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
   const stopDemoMode = useStopDemoModeMutation();
   const { submitting, submit } = useSubmission();
 

@@ -9,7 +9,7 @@ import { AssignWorkOrderView } from "#/onboarding/invited/AssignWorkOrderView";
 import { useSharedWorkOrder } from "#/onboarding/invited/useSharedWorkOrder";
 import { WayToSharedWorkOrder } from "#/onboarding/invited/WayToSharedWorkOrder";
 import { Analytics } from "#/outside/Analytics";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { AuthUserContext, useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
@@ -19,7 +19,7 @@ const TAG = "Onboarding::AssignWorkOrderContainer";
 
 /** Asks somebody who has come through the link to a work order whether they want to take it, in its organization. */
 export function AssignWorkOrderContainer(props: Props) {
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const { componentId, inviteLinkData: link } = props;
   const organizationId = link && "orgId" in link ? Number(link.orgId) : 0;
   return link && organizationId && organizationId !== organization?.id ? (

@@ -1,9 +1,8 @@
-import { use } from "react";
 import { useTranslation } from "#/i18n/i18n";
 import { getOnboardingDemoModeTutorial } from "#/layouts/onboarding";
 import { DemoModeBanner } from "#/onboarding/demo/DemoModeBanner";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { onboarding } from "#/translations/en/onboarding";
 
 interface Props {
@@ -15,7 +14,7 @@ interface Props {
 /** The banner at the top of a screen while the organization is in demo mode. */
 export function DemoModeBannerContainer({ componentId, tutorial }: Props) {
   const { t } = useTranslation();
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   if (!organization?.demoMode?.enabled) return null;
 
   const texts = `onboarding::demoModeTutorials.${tutorial}` as const;

@@ -1,13 +1,12 @@
-import { use } from "react";
 import { getOnboardingDemoModeStopModal } from "#/layouts/onboarding";
 import type { DemoModeStopVariant } from "#/layouts/props/onboarding";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAppearance } from "#/platform/navigation/useAppearance";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 /** For forms: offers to end the demo mode, since the person is about to enter data of their own. */
 export function useDemoModeStop(componentId: string, variant: DemoModeStopVariant): void {
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   useAppearance(componentId, {
     onAppear() {
       if (organization?.demoMode?.enabled)

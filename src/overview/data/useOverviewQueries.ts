@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import type { PickedTeam } from "#/data/pickedEntities";
@@ -11,7 +11,7 @@ import { useOverviewWorkOrderListQuery } from "#/overview/data/useOverviewWorkOr
 import { useRecentActivity } from "#/overview/data/useRecentActivity";
 import { useSelections } from "#/overview/data/useSelections";
 import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 
 const pagination = { limit: ZL_PAGINATION_LIMIT.MINUSCULE };
@@ -19,7 +19,7 @@ const pagination = { limit: ZL_PAGINATION_LIMIT.MINUSCULE };
 export type OverviewQueries = ReturnType<typeof useOverviewQueries>;
 
 export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam | undefined, skip: boolean) {
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const teams = useUserTeamsQuery();
   const selections = useSelections(teams.data?.me?.teams, selectedTeam);
   // Without the person's teams, "everything else" would first count their work too, and then jump to the right figure.

@@ -1,4 +1,4 @@
-import { use, useRef } from "react";
+import { useRef } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { lowPriority } from "#/data/graphql/lowPriority";
@@ -6,13 +6,13 @@ import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useOrganizationActivityStreamQuery } from "#/messaging/shared/activity/useOrganizationActivityStreamQuery";
 import type { MessageThread } from "#/messaging/shared/ThreadMessage";
 import { useCallLimiter } from "#/overview/page/useCallLimiter";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 const limit = ZL_PAGINATION_LIMIT.SMALL;
 
 /** The organization's latest changes, newest first. `onEndReached` may be called for every scroll event. */
 export function useRecentActivity(tag: string, skip: boolean, onNews: () => void) {
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const { data, loading, error, refetch, onFetchMore } = useOrganizationActivityStreamQuery(
     { pagination: { limit }, showAllUpdates: true, showComments: false },
     organization?.id,

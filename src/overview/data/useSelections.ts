@@ -1,8 +1,7 @@
 import { startOfDay } from "date-fns";
-import { use } from "react";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { getSelections } from "#/overview/data/getSelections";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 
 const getToday = (now: Date) => startOfDay(now).getTime();
@@ -12,7 +11,7 @@ export function useSelections(
   teams: readonly { id: number }[] | null | undefined,
   selectedTeam: PickedTeam | null | undefined,
 ) {
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const today = useAtThisMoment(getToday);
   return getSelections({
     userId: user?.id ?? 0,

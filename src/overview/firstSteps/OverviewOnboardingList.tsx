@@ -1,4 +1,3 @@
-import { use } from "react";
 import { StyleSheet } from "react-native";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialId, ITutorialPlatform } from "#/data/schema.generated";
@@ -13,7 +12,7 @@ import { OverviewSection } from "#/overview/page/OverviewSection";
 import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
@@ -38,7 +37,7 @@ interface Props {
 /** What a new organization does first. The service decides when it has been shown long enough. */
 export function OverviewOnboardingList({ componentId, onRefetchUserTutorials, onSetBanner }: Props) {
   const { t, labels } = useTexts();
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const query = useOverviewEntityCountQuery();
   const goToInvite = useGoToInvite(componentId);
   const updateUserTutorials = useUpdateUserTutorialsMutation();

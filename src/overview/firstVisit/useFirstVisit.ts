@@ -1,13 +1,13 @@
-import { use, useState } from "react";
+import { useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { setBottomTabBadgeNumber } from "#/layouts/badges";
 import { useOnAppear } from "#/overview/page/useOnAppear";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useEditUserPropertiesMutation } from "#/settings/shared/useEditUserPropertiesMutation";
 
 /** Introduces the overview at the first visit, and records the visit. If that fails, the next counts as the first. */
 export function useFirstVisit(componentId: string) {
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const editUserProperties = useEditUserPropertiesMutation();
   const [showCarousel, setShowCarousel] = useState(false);
 

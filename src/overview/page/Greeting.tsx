@@ -1,14 +1,13 @@
-import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function Greeting() {
   const { t } = useTranslation();
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   return (
     <View style={styles.greeting}>
       <ThemedText color="textSupporting" size="Medium">

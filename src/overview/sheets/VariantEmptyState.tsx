@@ -1,9 +1,8 @@
-import { use } from "react";
 import { useTexts } from "#/i18n/entityLabels";
 import { Trans } from "#/i18n/Trans";
 import type { OverviewStatusSheetVariant } from "#/layouts/props/onboarding";
 import { OverviewSheetEmptyState } from "#/overview/sheets/OverviewSheetEmptyState";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { ThumbsUpImage } from "#/ui/illustrations/ThumbsUpImage";
 import { WorkOrderInboxImage, WorkOrdersAllDoneImage } from "#/ui/illustrations/workOrderImages";
@@ -18,7 +17,7 @@ interface Props {
 /** Nothing for the lists of the to-do cards, which open only where there are rows. */
 export function VariantEmptyState({ variant, onCreateWorkOrder, onGoToWorkOrders }: Props) {
   const { t, labels } = useTexts();
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const canCreate = useOrganizationPermissions().workOrders?.create;
   const button = canCreate
     ? { buttonText: t("workOrders::actions.createWorkOrder", labels), onPress: onCreateWorkOrder }

@@ -1,9 +1,9 @@
-import { type ReactNode, use } from "react";
+import { type ReactNode } from "react";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { useTexts } from "#/i18n/entityLabels";
 import type { OverviewStatusSheetVariant } from "#/layouts/props/onboarding";
 import { figures } from "#/overview/figures/figures";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { WorkOrderPlaceholderImage2 } from "#/ui/illustrations/workOrderImages";
@@ -15,7 +15,7 @@ export function useVariantHeader(
   team: PickedTeam | null | undefined,
 ): { icon: ReactNode; title: string } {
   const { t, labels } = useTexts();
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const placeholder = <WorkOrderPlaceholderImage2 width={SIZE} height={SIZE} />;
 
   switch (variant) {

@@ -1,4 +1,3 @@
-import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
@@ -8,7 +7,7 @@ import { OverviewTeamPicker } from "#/overview/todo/OverviewTeamPicker";
 import { OverviewToDoEmptyState } from "#/overview/todo/OverviewToDoEmptyState";
 import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
@@ -37,7 +36,7 @@ export const OverviewToDoCard = (props: Props) => (
 
 function Header(props: Props) {
   const { t } = useTranslation();
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   if (props.optionKey === "team") {
     const isUnknown = props.loading ? !props.orgTeamsCount : props.orgTeamsCount === undefined;
     return isUnknown ? null : <OverviewTeamPicker {...props} />;

@@ -1,4 +1,3 @@
-import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import { toPickedUser } from "#/data/pickedEntities";
@@ -9,7 +8,7 @@ import { describeEmptyCard } from "#/overview/todo/describeEmptyCard";
 import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
 import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
@@ -28,7 +27,7 @@ const pictures = {
 export function OverviewToDoEmptyState(card: OverviewToDoOption & { componentId: string }) {
   const { componentId, onRefetchQueries: onDone } = card;
   const { t, labels } = useTexts();
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const { workOrders, teams, users } = useOrganizationPermissions();
   const goToInvite = useGoToInvite(componentId);
   const { reason, action } = describeEmptyCard(card, {

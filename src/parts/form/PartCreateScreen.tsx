@@ -1,4 +1,3 @@
-import { use } from "react";
 import { getOrganizationLists, updateCachedLists } from "#/data/graphql/cachedLists";
 import { createOnce } from "#/data/graphql/late/createOnce";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
@@ -18,12 +17,12 @@ import { PartForm } from "#/parts/form/PartForm";
 import { getCreateObject } from "#/parts/form/partInputs";
 import { PartListQueryDocument } from "#/parts/list/PartListQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 import { useDraft } from "#/ui/entities/useDraft";
 
 export function PartCreateScreen({ componentId, defaultData, onDone }: PropsOf<"screens.part.create">) {
-  const organizationId = use(AuthUserContext).organization?.id;
+  const organizationId = useAuthUserRole().organization?.id;
   const { saveDraft, onChangeForm, ...draft } = useDraft(partForm, NEW_FORM_ID, {
     start: defaultData,
     isPrepared: !!defaultData,

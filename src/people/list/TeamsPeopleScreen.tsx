@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { IEntityPermissionValue } from "#/data/schema.generated";
 import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { ObjectCount } from "#/i18n/i18n";
@@ -15,7 +15,7 @@ import { makeInviteSuccessMessage } from "#/people/shared/invite/makeInviteSucce
 import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useTeamsUsersLabel } from "#/settings/shared/useTeamsUsersLabel";
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
@@ -30,7 +30,7 @@ const { Allow, Deny } = IEntityPermissionValue;
 
 export function TeamsPeopleScreen({ componentId }: ComponentProps) {
   const { t, i18n, labels } = useTexts();
-  const me = use(AuthUserContext).user?.id;
+  const me = useAuthUserRole().user?.id;
   const permissions = useOrganizationPermissions();
   const goToInvite = useGoToInvite(componentId);
   const { query, renderSearchBar } = useSearchBarProvider({ componentId, showBottomBorder: false });

@@ -1,4 +1,3 @@
-import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -7,7 +6,7 @@ import { quoteQueryString2 } from "#/i18n/quotes";
 import { Trans } from "#/i18n/Trans";
 import { PICTURE_SIZE, PictureSections } from "#/people/list/PictureSections";
 import type { IOrganizationTeamListTeamFragment } from "#/people/teams/data/OrganizationTeamListTeamFragment.generated";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { baseUnit } from "#/theme/Dimensions";
 import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
@@ -43,7 +42,7 @@ export function TeamsPeopleTeamList({
 }: Props) {
   const { t, i18n } = useTranslation();
   const { team, teams } = useEntityLabels();
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const quoted = quoteQueryString2(i18n, query);
 
   const sections = [

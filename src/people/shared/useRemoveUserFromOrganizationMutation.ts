@@ -3,11 +3,11 @@ import { removeFromCachedLists } from "#/data/graphql/cachedLists";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { switchOrganization } from "#/layouts/organization";
 import { RemoveUserFromOrganizationDocument } from "#/people/shared/RemoveUserFromOrganization.generated";
-import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
+import { AuthUserRefetchContext, useAuthUserRole } from "#/session/AuthUserContext";
 
 /** People who remove themselves are switched to the organization that the service names, or to none. */
 export function useRemoveUserFromOrganizationMutation() {
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const refetchAuthUser = use(AuthUserRefetchContext);
   const [mutate] = useZLMutation(RemoveUserFromOrganizationDocument, {
     update(cache, { data }) {

@@ -1,11 +1,10 @@
-import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { CompactRequestRow } from "#/requests/shared/CompactRequestRow";
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { baseUnit } from "#/theme/Dimensions";
 import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { RequestPlaceholder } from "#/ui/illustrations/placeholders";
@@ -55,7 +54,7 @@ function usePersonText({
   creator,
 }: Pick<IRequesterWorkRequestListWorkRequestFragment, "reviewer" | "creator">): string {
   const { t } = useTranslation();
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   if (reviewer && reviewer.id !== user?.id) return t("reviewedBy", { user: getFullName(reviewer) });
   if (creator && creator.id !== user?.id) return t("requestedBy", { user: getFullName(creator) });
   return "";

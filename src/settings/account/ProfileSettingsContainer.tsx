@@ -1,4 +1,4 @@
-import { use, useState } from "react";
+import { useState } from "react";
 import { useIdp } from "#/auth/shared/useIdp";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IAuthTypes, type ISetUserPropertiesInput } from "#/data/schema.generated";
@@ -8,7 +8,7 @@ import { getProfileEdit } from "#/layouts/people";
 import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { AccountSettingsView, type AccountSheet } from "#/settings/account/AccountSettingsView";
 import { FirstDayOfWeekSheet } from "#/settings/account/FirstDayOfWeekSheet";
 import { useSignOutQuestions } from "#/settings/account/useSignOutQuestions";
@@ -19,7 +19,7 @@ import { useEditUserPropertiesMutation } from "#/settings/shared/useEditUserProp
 import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
 
 export function ProfileSettingsContainer({ componentId, userId }: PropsOf<"screens.profile.settings">) {
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const { locale } = useLocalizationInformation().userLocalizationInfo;
   const idp = useIdp({ email: user?.email, userId });
   const { askToUnlink, askToSignOut } = useSignOutQuestions(idp);

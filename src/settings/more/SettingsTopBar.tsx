@@ -1,4 +1,3 @@
-import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { useSettingsConnector } from "#/data/store/settings";
@@ -8,7 +7,7 @@ import { getProfileSettings } from "#/layouts/people";
 import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
@@ -19,7 +18,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 /** The title of the More and Overview tabs. `componentId` is that of the tab's first screen. */
 export function SettingsTopBar({ componentId }: ComponentProps) {
   const { t } = useTranslation();
-  const { user, organization, organizations } = use(AuthUserContext);
+  const { user, organization, organizations } = useAuthUserRole();
   const isOffline = useIsOffline();
   const { otherOrgsUnreadCount } = useSettingsConnector().settings;
   if (!organization?.name)

@@ -1,8 +1,7 @@
-import { use } from "react";
 import { formatCustomDateField } from "#/i18n/dates";
 import { useTranslation } from "#/i18n/i18n";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 
 type NotificationState =
@@ -13,7 +12,7 @@ type NotificationState =
 /** Whether this device gets notifications. When a pause ends, the state changes by itself. */
 export function useNotificationState(): NotificationState {
   const { t } = useTranslation();
-  const session = use(AuthUserContext).user?.activeSession;
+  const session = useAuthUserRole().user?.activeSession;
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const pausedUntil = session?.notificationsPausedUntil;
   const isPaused = useAtThisMoment((now) => !!pausedUntil && new Date(pausedUntil) > now);

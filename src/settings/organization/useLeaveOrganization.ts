@@ -1,4 +1,3 @@
-import { use } from "react";
 import { logout } from "#/auth/shared/session/logout";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -9,7 +8,7 @@ import { Analytics } from "#/outside/Analytics";
 import { useRemoveUserFromOrganizationMutation } from "#/people/shared/useRemoveUserFromOrganizationMutation";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 const TAG = "OrganizationSettingsContainer";
@@ -18,7 +17,7 @@ const TAG = "OrganizationSettingsContainer";
 export function useLeaveOrganization(): () => void {
   const { t, i18n } = useTranslation();
   const { workOrders } = useEntityLabels();
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const removeUser = useRemoveUserFromOrganizationMutation();
   const { submit } = useSubmission();
 

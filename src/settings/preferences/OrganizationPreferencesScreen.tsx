@@ -4,7 +4,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IEditOrganizationInput } from "#/data/schema.generated";
 import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
-import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
+import { AuthUserRefetchContext, useAuthUserRole } from "#/session/AuthUserContext";
 import { CurrencySheet } from "#/settings/preferences/CurrencySheet";
 import { DateFormatPreferenceSheet } from "#/settings/preferences/DateFormatPreferenceSheet";
 import { EditOrganizationLocalizationDocument } from "#/settings/preferences/EditOrganizationLocalization.generated";
@@ -18,7 +18,7 @@ type Props = PropsOf<"screens.organization.settings.general">;
 
 export function OrganizationPreferencesScreen({ componentId, showcasedSettings }: Props) {
   const { data, ...query } = useOrganizationFormQuery();
-  const localization = use(AuthUserContext).organization?.localizationInformation;
+  const localization = useAuthUserRole().organization?.localizationInformation;
   const refetchAuthUser = use(AuthUserRefetchContext);
   const editOrganization = useEditOrganizationMutation();
   const [editLocalization] = useZLMutation(EditOrganizationLocalizationDocument);

@@ -1,7 +1,7 @@
-import { use, useMemo } from "react";
+import { useMemo } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useFreshRequests } from "#/requests/shared/useFreshRequests";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -21,7 +21,7 @@ export interface WorkOrdersProps {
 
 /** The to-do list and the done list. */
 export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const listState = useWorkOrderFilters();
   const { view, pageSize, sortBy, showUnreadsFirst } = listState;
   const mayApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);

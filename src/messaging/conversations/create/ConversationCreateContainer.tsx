@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { createOnce } from "#/data/graphql/late/createOnce";
@@ -20,7 +20,7 @@ import { makeInviteSuccessMessage } from "#/people/shared/invite/makeInviteSucce
 import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -33,7 +33,7 @@ const TAG = "ConversationCreateGetDMConversation";
 /** Begins a conversation with the picked people, or opens an existing one that is picked. */
 export function ConversationCreateContainer({ componentId }: ComponentProps) {
   const { i18n } = useTranslation();
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const { data, loading, error, refetch } = useZLQuery(ConversationCreateListQueryDocument, {
     variables: { filters: { excludedUsers: user ? [user.id] : undefined } },
   });

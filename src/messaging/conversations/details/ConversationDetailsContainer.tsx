@@ -1,4 +1,3 @@
-import { use } from "react";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { IConversationType } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -18,7 +17,7 @@ import { useMemberActions } from "#/messaging/conversations/members/useMemberAct
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
@@ -51,7 +50,7 @@ interface DetailsProps extends ComponentProps {
 function Details({ componentId, conversation, onRefetch }: DetailsProps) {
   const { t } = useTranslation();
   const { team: teamLabel, workOrder: workOrderLabel } = useEntityLabels();
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const canCreateWorkOrder = useOrganizationPermissions().workOrders?.create;
   const {
     id: conversationId,

@@ -1,4 +1,4 @@
-import { use, useState } from "react";
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -13,7 +13,7 @@ import {
 import { EditConversationDocument } from "#/messaging/conversations/details/EditConversation.generated";
 import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { baseUnit } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -50,7 +50,7 @@ interface FormProps extends Omit<Props, "img"> {
 
 function EditForm({ componentId, conversationId, ...stored }: FormProps) {
   const { t } = useTranslation();
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const [editConversation] = useZLMutation(EditConversationDocument);
   const { submit } = useSubmission({ locksScreen: true });
   const { form, onChangeForm, saveDraft } = useDraft(

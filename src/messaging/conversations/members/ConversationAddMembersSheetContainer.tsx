@@ -1,4 +1,4 @@
-import { use, useState } from "react";
+import { useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { AddParticipantsToConversationDocument } from "#/messaging/conversations/members/AddParticipantsToConversation.generated";
@@ -6,7 +6,7 @@ import { CandidatePicker } from "#/messaging/conversations/members/CandidatePick
 import { ConversationAddMembersSheet } from "#/messaging/conversations/members/ConversationAddMembersSheet";
 import type { IConversationAddMembersUserFragment } from "#/messaging/conversations/members/ConversationAddMembersUser.generated";
 import { reloadMembers } from "#/messaging/conversations/members/reloadMembers";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
 
 /** Mounted for as long as its screen, so that the selection is still there after a failure. */
 export function ConversationAddMembersSheetContainer({ show, conversationId, parentId, onClose }: Props) {
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const [selected, setSelected] = useState<IConversationAddMembersUserFragment[]>([]);
   const [addParticipants, { client }] = useZLMutation(AddParticipantsToConversationDocument);
   const { submit, submitting } = useSubmission();

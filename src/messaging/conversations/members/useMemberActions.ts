@@ -1,4 +1,3 @@
-import { use } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
@@ -10,13 +9,13 @@ import { reloadMembers } from "#/messaging/conversations/members/reloadMembers";
 import { RemoveParticipantsFromConversationDocument } from "#/messaging/conversations/members/RemoveParticipantsFromConversation.generated";
 import { useOpenDirectMessage } from "#/messaging/shared/useOpenDirectMessage";
 import { isScreenCovered, navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useActions } from "#/ui/sheets/useActions";
 
 /** What can be done with the members of a conversation. */
 export function useMemberActions(componentId: string, conversationId: number) {
   const { t } = useTranslation();
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const showActions = useActions();
   const openDirectMessage = useOpenDirectMessage(componentId);
   const [removeParticipants, { client }] = useZLMutation(RemoveParticipantsFromConversationDocument);

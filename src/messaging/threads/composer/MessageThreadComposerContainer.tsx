@@ -1,4 +1,4 @@
-import { type RefObject, use } from "react";
+import { type RefObject } from "react";
 import type { TextInput } from "react-native";
 import { useDispatch } from "react-redux";
 import { useMessageDraftState } from "#/data/store/messageInput";
@@ -8,7 +8,7 @@ import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { MessageThreadComposer } from "#/messaging/threads/composer/MessageThreadComposer";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { getUuid } from "#/platform/runtime/getUuid";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 interface Props {
   formId: string;
@@ -18,7 +18,7 @@ interface Props {
 
 /** The only part of the screen that reads the draft, so that typing doesn't redraw the messages. */
 export function MessageThreadComposerContainer({ formId, ...input }: Props) {
-  const organizationId = use(AuthUserContext).organization?.id ?? 0;
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
   const dispatch = useDispatch();
   const { draft, onUpdateDraft } = useMessageDraftState(formId);
   // The `draft` above may be out of date: after a quick second tap, or once files have been picked.

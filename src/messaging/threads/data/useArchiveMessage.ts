@@ -1,4 +1,3 @@
-import { use } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IUserMessageParentInput } from "#/data/schema.generated";
@@ -7,12 +6,12 @@ import { getFullName } from "#/i18n/names";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { ArchiveUserMessageDocument } from "#/messaging/threads/data/ArchiveUserMessage.generated";
 import { showAlert } from "#/platform/controls/showAlert";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 /** Asks, and then deletes a message for good. */
 export function useArchiveMessage(parent: IUserMessageParentInput) {
   const { t } = useTranslation();
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const [archiveMessage] = useZLMutation(ArchiveUserMessageDocument);
 
   function getName({ author }: ThreadMessage) {

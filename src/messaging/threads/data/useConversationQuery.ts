@@ -1,4 +1,3 @@
-import { use } from "react";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { IUserMessageParentType } from "#/data/schema.generated";
@@ -11,7 +10,7 @@ import {
 import { ConvoMessageUpsertedSubscriptionDocument } from "#/messaging/threads/data/ConvoMessageUpsertedSubscription.generated";
 import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { useThreadQuery } from "#/messaging/threads/data/useThreadQuery";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 export const PAGE_SIZE = ZL_PAGINATION_LIMIT.BIG;
 
@@ -23,7 +22,7 @@ const useMore = makeMoreFactory(ConversationDocument, PAGE_SIZE, { insertOrder: 
 
 export function useConversationQuery(variables: IConversationQueryVariables) {
   const parent = { id: variables.id, type: IUserMessageParentType.Conversation };
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const query = useThreadQuery(ConversationDocument, { variables });
   useLiveEvents(
     "messageUpsertedSubscription",

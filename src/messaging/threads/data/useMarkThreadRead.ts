@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent } from "react";
 import {
   IReadMarkerEntityType,
   type IUserMessageParentInput,
@@ -8,7 +8,7 @@ import { isSystemMessage, type ThreadMessage } from "#/messaging/shared/ThreadMe
 import { isConversationUnread } from "#/messaging/shared/unread";
 import { useMarkEntityReadMutation } from "#/messaging/shared/useMarkEntityReadMutation";
 import type { ThreadQueryState } from "#/messaging/threads/data/ThreadQueryState";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 const entityTypes: Partial<Record<IUserMessageParentType, IReadMarkerEntityType>> = {
   [IUserMessageParentType.Conversation]: IReadMarkerEntityType.Conversation,
@@ -20,7 +20,7 @@ export function useMarkThreadRead(
   { id, type }: IUserMessageParentInput,
   { messageThread, parent, isOffline }: ThreadQueryState,
 ): void {
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const markEntityRead = useMarkEntityReadMutation();
 
   const markIfNew = useEffectEvent((messages: readonly ThreadMessage[]) => {

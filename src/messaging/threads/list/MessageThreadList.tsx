@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import type { PendingMessage, Thread } from "#/data/store/pendingMessages";
@@ -13,7 +13,7 @@ import {
   type ThreadItem,
 } from "#/messaging/threads/list/threadItems";
 import { MessageThreadRowPending } from "#/messaging/threads/pending/MessageThreadRowPending";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
@@ -49,7 +49,7 @@ export function MessageThreadList({
   onFetchMore,
 }: Props) {
   const { t } = useTranslation();
-  const userId = use(AuthUserContext).user?.id;
+  const userId = useAuthUserRole().user?.id;
   const contents = { messages, pendingMessages, readMarker, userId };
   const items = getThreadItems(contents);
   // Must stay the same function: each row is drawn anew with another one.

@@ -1,4 +1,3 @@
-import { use } from "react";
 import { StyleSheet } from "react-native";
 import type { PendingMessage, Thread } from "#/data/store/pendingMessages";
 import { useTranslation } from "#/i18n/i18n";
@@ -8,7 +7,7 @@ import { MessageThreadPendingUpload } from "#/messaging/threads/pending/MessageT
 import { MessageBubble } from "#/messaging/threads/rows/MessageBubble";
 import { MessageBubbleText } from "#/messaging/threads/rows/MessageBubbleText";
 import { authorImgSize, MessageRowFrame } from "#/messaging/threads/rows/MessageRowFrame";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { LongPressActions } from "#/ui/controls/LongPressActions";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -28,7 +27,7 @@ export function MessageThreadRowPending({
   isLastInSequence,
 }: Props) {
   const { t } = useTranslation();
-  const { user } = use(AuthUserContext);
+  const { user } = useAuthUserRole();
   const showActions = useActions();
   const { localId, content = "", clientAttachment, status, createdAt, refusal } = pendingMessage;
 

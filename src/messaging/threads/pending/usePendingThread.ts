@@ -1,17 +1,17 @@
-import { use, useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent } from "react";
 import type { IUserMessageParentInput } from "#/data/schema.generated";
 import { useThreadPendingMessagesState } from "#/data/store/pendingMessages";
 import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { hasArrived } from "#/messaging/threads/pending/hasArrived";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 /** The messages that wait in a thread, and where. */
 export function usePendingThread(
   { id, type }: IUserMessageParentInput,
   loaded: readonly ThreadMessage[] | null | undefined,
 ) {
-  const organizationId = use(AuthUserContext).organization?.id ?? 0;
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
   const parentId = getUserMessageFormId(id, type);
   const { pendingMessages, onRemoveMessage } = useThreadPendingMessagesState(organizationId, parentId);
 

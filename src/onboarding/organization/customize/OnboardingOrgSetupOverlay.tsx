@@ -1,10 +1,10 @@
-import { use, useEffect } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PropsOf } from "#/layouts/screens";
 import { OrgSetupAnimation } from "#/onboarding/organization/customize/OrgSetupAnimation";
 import { Analytics } from "#/outside/Analytics";
 import { isIOS } from "#/platform/device/device";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 
@@ -16,7 +16,7 @@ const DEFAULT_DURATION = 9000;
 /** Covers the whole screen until its caller dismisses it. */
 export function OnboardingOrgSetupOverlay({ componentId, duration: given, onDone }: Props) {
   const duration = given || DEFAULT_DURATION;
-  const userId = use(AuthUserContext).user?.id;
+  const userId = useAuthUserRole().user?.id;
 
   useEffect(() => {
     Analytics.trackEvent("Onboarding::SetupOrganization::Animation", { duration });

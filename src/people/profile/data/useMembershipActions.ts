@@ -1,4 +1,3 @@
-import { use } from "react";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -10,13 +9,13 @@ import { ResendInviteDocument } from "#/people/profile/data/ResendInvite.generat
 import { useRemoveUserFromOrganizationMutation } from "#/people/shared/useRemoveUserFromOrganizationMutation";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 /** Sends somebody their invitation again, or removes them from the organization. Both ask for confirmation first. */
 export function useMembershipActions(componentId: string, profile: Profile, organizationId: number) {
   const { t } = useTranslation();
-  const isMe = use(AuthUserContext).user?.id === profile.id;
+  const isMe = useAuthUserRole().user?.id === profile.id;
   const { submit } = useSubmission();
   const [resendInvite] = useZLMutation(ResendInviteDocument);
   const removeUser = useRemoveUserFromOrganizationMutation();

@@ -1,18 +1,17 @@
-import { use } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTexts } from "#/i18n/entityLabels";
 import { ArchiveTeamDocument } from "#/people/teams/data/ArchiveTeam.generated";
 import { addToTeamLists, removeFromTeamLists } from "#/people/teams/data/cachedTeamLists";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import type { Action } from "#/ui/sheets/useActions";
 
 /** "Delete" or "Restore" among a team's options. */
 export function useArchiveTeam(team: DetailedTeam): Action {
   const { t, labels } = useTexts();
-  const organizationId = use(AuthUserContext).organization?.id ?? 0;
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
   const [archiveTeam] = useZLMutation(ArchiveTeamDocument, {
     update(cache, { data }) {
       const answered = data?.archiveTeam?.team;

@@ -1,4 +1,4 @@
-import { use, useState } from "react";
+import { useState } from "react";
 import { createOnce } from "#/data/graphql/late/createOnce";
 import { type OnError, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -16,13 +16,13 @@ import { OrganizationTeamListQueryDocument } from "#/people/teams/data/Organizat
 import { TeamForm } from "#/people/teams/form/TeamForm";
 import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDraft } from "#/ui/entities/useDraft";
 
 type Props = PropsOf<"screens.team.create">;
 
 export function TeamCreateScreen({ componentId, defaultName = "", parentComponentId, onDone }: Props) {
-  const { user, organization } = use(AuthUserContext);
+  const { user, organization } = useAuthUserRole();
   const organizationId = organization?.id ?? 0;
   const [color] = useState(getRandomAccentColor);
   const defaultForm = { name: defaultName, description: "", color, img: "" };

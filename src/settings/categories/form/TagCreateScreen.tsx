@@ -1,4 +1,3 @@
-import { use } from "react";
 import { createOnce } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -6,7 +5,7 @@ import { getOtherForms } from "#/data/store/otherForm";
 import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { CreateTagDocument } from "#/settings/categories/form/CreateTag.generated";
 import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
 import {
@@ -19,7 +18,7 @@ import { usePatchTagList } from "#/settings/categories/usePatchTagList";
 import { useDraft } from "#/ui/entities/useDraft";
 
 export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: PropsOf<"screens.tag.create">) {
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const patchTagList = usePatchTagList();
   const { saveDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), "new-tag", {
     isPrepared: !!defaultLabel,

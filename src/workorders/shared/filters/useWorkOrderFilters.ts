@@ -1,4 +1,4 @@
-import { use, useState } from "react";
+import { useState } from "react";
 import { useDispatch } from "react-redux";
 import {
   DEFAULT_WORK_ORDER_LIST_VIEW,
@@ -15,7 +15,7 @@ import {
   type WorkOrderSortType,
 } from "#/data/store/workOrderList";
 import { Analytics } from "#/outside/Analytics";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import {
   type FilterSelection,
   getFiltersFromSelectedOptions,
@@ -31,7 +31,7 @@ const NONE: StoredWorkOrderFilters = {};
 /** How lists of work orders are filtered, sorted and searched, and the functions that change it. */
 export function useWorkOrderFilters() {
   const dispatch = useDispatch();
-  const organization = use(AuthUserContext).organization?.id || "default";
+  const organization = useAuthUserRole().organization?.id || "default";
   // What the store lacks has its default.
   const {
     workOrderListFilters,

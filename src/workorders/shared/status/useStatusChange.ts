@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
+import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
 import { useTexts } from "#/i18n/entityLabels";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import { Analytics } from "#/outside/Analytics";
@@ -19,12 +20,11 @@ import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { getFillsUnderWay } from "#/workorders/details/procedure/fillsUnderWay";
 import { describeFailure } from "#/workorders/details/procedure/rowChanges";
 import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
-import { shouldCelebrate } from "#/workorders/shared/status/shouldCelebrate";
-import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
-import { getStatusChange } from "#/workorders/shared/status/getStatusChange";
-import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
+import { getStatusChange } from "#/workorders/shared/status/getStatusChange";
+import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
+import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 
 /** A change that is answered sooner never looks as if it were waiting. */
 const UPDATING_DELAY = 500;
@@ -159,4 +159,11 @@ export function useStatusChange({
       onCompleted?.();
     },
   };
+}
+
+/** The first completion on a device, and then one in ten. */
+async function shouldCelebrate(): Promise<boolean> {
+  if (await getFirstWorkOrderCompleted()) return Math.random() <= 0.1;
+  void setFirstWorkOrderCompleted(true);
+  return true;
 }

@@ -1,4 +1,4 @@
-import { use, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IOrganizationRole } from "#/data/schema.generated";
@@ -12,7 +12,7 @@ import { filters, useInviteLinkActions } from "#/people/shared/invite/link/useIn
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { baseUnit } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -24,7 +24,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 export function InviteLinkModalContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
-  const { organization } = use(AuthUserContext);
+  const { organization } = useAuthUserRole();
   const { data, ...request } = useZLQuery(OrganizationInviteLinkQueryDocument, { variables: { filters } });
   const { submitting, onCreate, onDeactivate, onShare } = useInviteLinkActions();
   const [show, setShow] = useState(true);
