@@ -1,17 +1,22 @@
 import type { ApolloClient } from "@apollo/client";
 import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet } from "react-native";
+import { CenteredColumn } from "#/auth/organization/CenteredColumn";
+import { ChevronSpinner } from "#/auth/organization/ChevronSpinner";
 import { OrganizationSwitchQueryDocument } from "#/auth/organization/OrganizationSwitchQuery.generated";
 import { returnToFormerOrganization } from "#/auth/organization/returnToFormerOrganization";
-import { SwitchingOrganizationView } from "#/auth/organization/SwitchingOrganizationView";
 import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { store } from "#/data/store/store";
 import { updateWorkOrderListQuery } from "#/data/store/workOrderList";
+import { useTranslation } from "#/i18n/i18n";
 import { setTabsRoot } from "#/layouts/roots";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import { formatAuthUserFromGql, isMessagingDenied } from "#/session/signedInUser";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 type Props = ScreenProps["screens.switchingorganization"];
 
@@ -21,6 +26,7 @@ const MINIMUM_DURATION = 1800;
 const PATIENCE = 10_000;
 
 export function SwitchingOrganizationContainer({ toOrganizationId, navigation: target }: Props) {
+  const { t } = useTranslation();
   const [start] = useState(Date.now);
   const [isTimedOut, setTimedOut] = useState(false);
   const [isCancelled, setCancelled] = useState(false);
@@ -65,5 +71,22 @@ export function SwitchingOrganizationContainer({ toOrganizationId, navigation: t
     setCancelled(true);
     void returnToFormerOrganization();
   }
-  return <SwitchingOrganizationView onCancel={isTimedOut && !isCancelled ? cancel : undefined} />;
+
+  return (
+    <CenteredColumn>
+      <ChevronSpinner />
+      <ThemedText role="status" color="textDefault" size="Normal" textAlign="center">
+        {`${t("organization-settings::actions.switchingOrganization")}…`}
+      </ThemedText>
+      {isTimedOut && !isCancelled && (
+        <Touchable onPress={cancel} style={styles.cancel}>
+          <ThemedText color="textEmphasis" size="Normal" textAlign="center">
+            {t("organization-settings::actions.switchCancel")}
+          </ThemedText>
+        </Touchable>
+      )}
+    </CenteredColumn>
+  );
 }
+
+const styles = StyleSheet.create({ cancel: { minHeight: 44, justifyContent: "center" } });

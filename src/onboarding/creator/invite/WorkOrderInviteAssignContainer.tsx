@@ -1,18 +1,25 @@
 import { useEffect } from "react";
-import { useEntityLabels } from "#/i18n/entityLabels";
+import { StyleSheet } from "react-native";
+import { useTexts } from "#/i18n/entityLabels";
+import { ObjectCount } from "#/i18n/i18n";
 import { makeButton } from "#/layouts/buttons";
 import { getInviteContacts, getInviteManually } from "#/layouts/invitations";
 import type { PropsOf } from "#/layouts/screens";
-import { WorkOrderInviteAssignView } from "#/onboarding/creator/invite/WorkOrderInviteAssignView";
+import { EmptyPlacesPicture } from "#/onboarding/creator/invite/EmptyPlacesPicture";
 import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
 import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { Colors } from "#/theme/Colors";
+import { baseUnit } from "#/theme/Dimensions";
+import { ScrollView } from "#/ui/containers/ScrollView";
+import { Button } from "#/ui/controls/Button";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { useActions } from "#/ui/sheets/useActions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 type Props = PropsOf<"screens.workorder.inviteassign">;
 
@@ -20,7 +27,7 @@ const TAG = "WorkOrderInviteAssignContainer";
 
 /** Invites somebody and assigns a work order to them. Without a work order, it only invites people. */
 export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Props) {
-  const labels = useEntityLabels();
+  const { t, labels } = useTexts();
   const { user } = useAuthUserRole();
   const { inviteLinks } = useOrganizationPermissions();
   const showActions = useActions();
@@ -68,12 +75,43 @@ export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Pro
         ? `How would you like to assign the ${labels.workOrder}?`
         : "How would you like to Invite Members?",
     );
+  const subtext = t("workOrders::inviteAssign.subtext", { team: labels.team.toLocaleLowerCase() });
 
   return (
-    <WorkOrderInviteAssignView
-      hasWorkOrder={hasWorkOrder}
-      isBusy={assigning.submitting || linking.submitting}
-      onPress={choose}
-    />
+    <ScrollView style={styles.page} contentContainerStyle={styles.column}>
+      <EmptyPlacesPicture />
+      <ThemedText role="heading" color="textDefault" size="Big" weight="SemiBold" textAlign="center">
+        {hasWorkOrder
+          ? t("workOrders::inviteAssign.title", { workOrder: labels.workOrder.toLocaleLowerCase() })
+          : subtext}
+      </ThemedText>
+      {hasWorkOrder && (
+        <ThemedText color="textSupporting" size="Medium" textAlign="center" style={styles.subtext}>
+          {subtext}
+        </ThemedText>
+      )}
+      <Button
+        isFlex={false}
+        loading={assigning.submitting || linking.submitting}
+        text={
+          hasWorkOrder
+            ? t("workOrders::inviteAssign.assignToSomeone")
+            : t("actions.addUser", { count: ObjectCount.MULTIPLE })
+        }
+        onPress={choose}
+      />
+    </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.backgroundDefault },
+  column: {
+    flexGrow: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 2 * baseUnit,
+    padding: 2 * baseUnit,
+  },
+  subtext: { maxWidth: 280 },
+});

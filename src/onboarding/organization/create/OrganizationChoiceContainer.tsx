@@ -1,9 +1,10 @@
 import { useEffect, useRef } from "react";
+import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getCreateOrganization } from "#/layouts/onboarding";
 import { enterOrganization } from "#/onboarding/flow/openNextRoot";
-import { OrganizationChoiceView } from "#/onboarding/organization/create/OrganizationChoiceView";
+import { UserBlock } from "#/onboarding/flow/UserBlock";
 import { Analytics } from "#/outside/Analytics";
 import { SupportChat } from "#/outside/SupportChat";
 import { showAlert } from "#/platform/controls/showAlert";
@@ -12,6 +13,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { useAppearance } from "#/platform/navigation/useAppearance";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
+import { Button } from "#/ui/controls/Button";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -72,7 +74,20 @@ export function OrganizationChoiceContainer({ componentId }: ComponentProps) {
     >
       {() =>
         (me || loading) && (
-          <OrganizationChoiceView user={me} isRefreshing={isRefreshing} onCreate={create} onJoin={join} />
+          <OnboardingFormLayout onContactSupport={() => SupportChat.contactSupport()}>
+            <OnboardingFormLayout.NotificationSpacer />
+            <UserBlock user={me} />
+            <OnboardingFormLayout.FormRowSpacer />
+            <Button isFlex={false} text="Create New Organization" onPress={create} />
+            <OnboardingFormLayout.FormRowSpacer />
+            <Button
+              isFlex={false}
+              btnStyle="darkTheme"
+              text="Join an Existing Organization"
+              loading={isRefreshing}
+              onPress={join}
+            />
+          </OnboardingFormLayout>
         )
       }
     </StandardQueryHandlerContainer>

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { updateCachedLists } from "#/data/graphql/cachedLists";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -7,12 +8,20 @@ import type { VendorContactDraft } from "#/layouts/props/people";
 import type { PropsOf } from "#/layouts/screens";
 import { getVendorContactsEdit } from "#/layouts/vendors";
 import { ArchiveVendorContactDocument } from "#/people/vendors/contacts/ArchiveVendorContact.generated";
-import { ContactDetailsView } from "#/people/vendors/contacts/ContactDetailsView";
+import { formatContactPhone } from "#/people/vendors/contacts/formatContactPhone";
 import { VendorContactDetailsQueryDocument } from "#/people/vendors/contacts/VendorContactDetailsQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
+import { Colors } from "#/theme/Colors";
+import { baseUnit } from "#/theme/Dimensions";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { Spacer } from "#/ui/containers/Spacer";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
+import { Section } from "#/ui/rows/Section";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 type Props = PropsOf<"screens.contact.details">;
 
@@ -60,6 +69,7 @@ function LoadedContact({
       return run;
     },
   );
+  const { name, role, color, email, phoneNumber } = contact;
 
   return (
     <>
@@ -73,7 +83,37 @@ function LoadedContact({
             (contact.archivedAt ? action : { ...action, text: t("vendors-contacts::deleteContact") }),
         ]}
       />
-      <ContactDetailsView contact={contact} />
+      <FormScrollView>
+        <View style={styles.card}>
+          <TeamThumbnail name={name ?? ""} color={color} size={88} />
+          <ThemedText role="heading" color="textDefault" size="Huge" textAlign="center">
+            {name}
+          </ThemedText>
+          {!!role && (
+            <ThemedText color="textSupporting" size="Big" textAlign="center">
+              {role}
+            </ThemedText>
+          )}
+        </View>
+        <Spacer />
+        <Section title={t("vendors-contacts::contactInformation")}>
+          <EmailRow email={email} />
+          <PhoneRow
+            phoneNumber={phoneNumber}
+            content={formatContactPhone(contact)}
+            showBottomBorder={false}
+          />
+        </Section>
+      </FormScrollView>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: "center",
+    gap: baseUnit,
+    padding: 3 * baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+});
