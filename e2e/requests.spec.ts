@@ -98,6 +98,7 @@ test("a requester edits a request, which sends only the change, and then cancels
   await service.control("fail", { name: "RejectWorkRequest", how: "refuse" });
   await button(page, "Cancel Request").last().click();
   await button(page, "OK").click();
+  await loseAnswer(page, "RejectWorkRequest");
   await button(page, "Cancel Request").last().click();
   await expect(text(page, /declined the request and left the following note/)).toBeVisible();
   await expect(button(page, "Cancel Request")).toBeHidden();

@@ -1,9 +1,12 @@
+import { createOnce } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { IWorkRequestStatus } from "#/data/schema.generated";
 import { getOtherForms } from "#/data/store/otherForm";
 import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import { RejectWorkRequestDocument } from "#/requests/details/RejectWorkRequest.generated";
+import { WorkRequestDetailsQueryDocument } from "#/requests/details/WorkRequestDetailsQuery.generated";
 import { WorkRequestRejectView } from "#/requests/details/WorkRequestRejectView";
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -15,7 +18,7 @@ type Props = PropsOf<"screens.workrequest.reject">;
 
 /** A reviewer declines here, and the one who asked cancels. */
 export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
-  const { organization } = useAuthUserRole();
+  const { user, organization } = useAuthUserRole();
   const { form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<{ note: string }>(),
     `decline-${workRequestId}`,
@@ -28,7 +31,17 @@ export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
   });
 
   async function reject() {
-    const pending = rejectWorkRequest({ variables: { input: { note, workRequestId } } });
+    const input = { note, workRequestId };
+    // The service refuses a second decision: after a lost answer, the person's own would pass for somebody else's.
+    const pending = createOnce({ form, onChangeForm }, input, {
+      async findAlike(_, errand) {
+        const { workRequest } = await errand.query(WorkRequestDetailsQueryDocument, { id: workRequestId });
+        const isMine = workRequest?.reviewer?.id === user?.id;
+        return isMine && workRequest?.requestStatus === IWorkRequestStatus.Rejected ? [workRequest] : [];
+      },
+      send: () => rejectWorkRequest({ variables: { input } }),
+      toAnswer: (outcome, workRequest) => ({ data: { rejectWorkRequest: { ...outcome, workRequest } } }),
+    });
     const saved = await saveDraft(runSingleMutation(pending));
     if (saved) await navigation.close(componentId);
   }
