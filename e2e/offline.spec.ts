@@ -338,12 +338,8 @@ test("a colleague's later change stands, though the answer to the person's own o
   await fillRow(service, id, "Power is off", 'value: ""');
 
   await page.goBack();
-  await button(page, "Start Procedure").click();
-  await button(page, "Go offline").click();
-  await expect(checkbox(page, "Belt")).toBeChecked();
-  await expect(text(page, "Tap to try updating again.")).toHaveCount(0);
   await page.goBack();
-  await page.goBack();
+  await buttonWith(page, "Internet is not reachable. Go offline?").click();
   await setConnected(page, true);
   await buttonWith(page, GO_ONLINE).click();
   await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();

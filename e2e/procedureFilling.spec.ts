@@ -243,6 +243,24 @@ test("an answer that has arrived doesn't pass for failed, and gives way to a col
   await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
 });
 
+test("an answer that is sent again doesn't replace what a colleague has answered since", async ({
+  page,
+  service,
+}) => {
+  // They would tell of the colleague's answer.
+  await holdSubscriptions(page);
+  const workOrderId = await openProcedure(page, service, 5);
+  const failed = getTop(page).getByText("Tap to try updating again.");
+  await loseAnswer(page, "FillWorkOrderFormValue");
+  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await expect(failed).toBeVisible();
+  await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
+  await failed.click();
+  await answer(page, "Try Again");
+  await expect(failed).toBeHidden();
+  await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
+});
+
 test("a work order isn't done while an answer is unsaved, which it would no longer take", async ({
   page,
   service,

@@ -18,8 +18,12 @@ export function connectServerAccess(): void {
     logout: async (...args) => (await import("#/auth/shared/session/logout")).logout(...args),
     stopWorkstationModeAndReroot: async () =>
       (await import("#/auth/workstation/workstationModeHelpers")).stopWorkstationModeAndReroot(),
-    offlineModeChanged: async (...args) =>
-      (await loadCode(() => import("#/offline/offlineModeChanged"))).offlineModeChanged(...args),
+    offlineModeChanged: async (isOffline, settings) =>
+      isOffline
+        ? (
+            await loadCode(() => import("#/workorders/details/procedure/recordFailedAnswers"))
+          ).recordFailedAnswers()
+        : (await loadCode(() => import("#/offline/wentOnline"))).wentOnline(settings),
     loadOfflineScreens: async () => (await import("#/app/screens/loadOfflineScreens")).loadOfflineScreens(),
     tellNothingIsSaved: (cause) =>
       showErrorAlert(

@@ -37,9 +37,10 @@ export async function loadOfflineScreens(): Promise<void> {
   await Promise.all([
     ...NAMES.map((name) => screens[name].preload()),
     import("#/offline/shared/WorkOrderListOfflineCacheContainer"),
-    import("#/offline/offlineModeChanged"),
+    import("#/offline/wentOnline"),
     import("#/ui/attachments/editor/PhotoEditor"),
     import("#/ui/sheets/ActionSheet"),
+    import("#/workorders/details/procedure/recordFailedAnswers"),
     import("#/workorders/list/calendar/WorkOrderCalendarContainer"),
   ]);
 }

@@ -1,4 +1,5 @@
-import type { PendingRowData, PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
+import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
+import { mergeRow } from "#/offline/shared/rowAnswers";
 import { withoutArrived } from "#/workorders/shared/time/getUnlogged";
 
 /** What a person has done to a work order offline. */
@@ -19,25 +20,6 @@ export function mergeChange(
   if (rest) {
     const { userId: _userId, workOrderId: _workOrderId, ...entry } = rest;
     merged.timeEntries = [...(record.timeEntries ?? []), entry];
-  }
-  return merged;
-}
-
-function mergeRow(row: PendingRowData | undefined, change: PendingRowData): PendingRowData {
-  const named = Object.entries(change).filter(([, value]) => value !== undefined);
-  // What is new hasn't been sent, and may be taken where the last answer was refused.
-  const sentOver = {
-    ...row?.sentOver,
-    value: change.value === undefined ? row?.sentOver?.value : undefined,
-    notes: change.notes === undefined ? row?.sentOver?.notes : undefined,
-    ...change.sentOver,
-  };
-  const merged: PendingRowData = { ...row, ...Object.fromEntries(named), sentOver, refusal: undefined };
-  if (change.checklistOperations) {
-    // Only the last operation on each item counts.
-    merged.checklistOperations = [...(row?.checklistOperations ?? []), ...change.checklistOperations].filter(
-      ({ value }, index, all) => !all.slice(index + 1).some((later) => later.value === value),
-    );
   }
   return merged;
 }

@@ -165,6 +165,12 @@ export class Ledger {
       return hasArrived && text.includes(`"${item}"`) && text.includes(`"${op}"`);
     });
     if (own !== undefined && (!hasArrived || this.#takenItems.size > 0)) this.#unsureItems.add(item);
+    // Back as it was, the list looks as if the colleague had undone what in truth never arrived.
+    if (this.#takenItems.has(item))
+      for (const [other, before] of this.#ownItems) {
+        const sent = this.#getTries(before, this.rows.checklist, device);
+        if (sent.length > 0 && !sent.some((each) => each.hasArrived)) this.#unsureItems.add(other);
+      }
     this.#setItem(item, isChecked);
     this.#takenItems.set(item, device.sent.length);
   }

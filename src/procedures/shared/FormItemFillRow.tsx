@@ -56,7 +56,11 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
     if (hadFiles && !lastChange) return;
     // The service takes a checklist choice by choice, never as a whole.
     if (lastChange?.checklistChange) commit(lastChange);
-    else commit({ value: value ?? "", ...(lastChange?.notes !== undefined && { notes: notes ?? "" }) });
+    else
+      commit({
+        ...(lastChange?.value !== undefined && { value: value ?? "" }),
+        ...(lastChange?.notes !== undefined && { notes: notes ?? "" }),
+      });
   }
 
   function giveUp() {

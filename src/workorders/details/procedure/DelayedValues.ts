@@ -1,14 +1,17 @@
 import { useSyncExternalStore } from "react";
 import { noConnection } from "#/data/errors/logErrorAndGetMessage";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { watchSession } from "#/data/session";
+import type { PendingRowData } from "#/data/store/offlineData";
 import { getOtherForms, UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
-import type { HeldRow } from "#/offline/shared/heldRow";
+import { toHeldRow } from "#/offline/shared/heldRow";
+import { withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 import type { AttachmentOperation, FillRowChange, HeldFiles } from "#/procedures/shared/fillRowProps";
 import { isStoredFile } from "#/procedures/shared/isStoredFile";
-import { isChanged, TEXTS } from "#/workorders/details/procedure/rowChanges";
+import { getTexts, TEXTS } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
@@ -17,10 +20,8 @@ interface DelayedValue {
   notes?: string;
   /** The last change that was committed. */
   change?: FillRowChange;
-  /** What the service held when that was sent. Unknown where an earlier change may have arrived as well. */
-  sentOver?: HeldRow;
-  /** The items of a checklist whose change has failed and wasn't sent again. */
-  failedItems?: readonly string[];
+  /** What the service hasn't taken yet, as it is recorded offline. */
+  unsent?: PendingRowData;
   /** The latest request, until the row has stopped showing how it went. */
   request?: { isAnswered: boolean };
   /** The person has typed something since the last commit. */
@@ -35,6 +36,7 @@ type Files = readonly ClientAttachment[];
 
 /** What isn't saved yet, by row. It lies in the store, as the app may end before it is. */
 interface Unsaved {
+  organizationId: number;
   values: [number, DelayedValue][];
   files: [number, Files][];
 }
@@ -48,26 +50,30 @@ export class DelayedValues implements HeldFiles {
   readonly #files = new Map<number, Files>();
   readonly #listeners = new Map<number, ReturnType<typeof makeListeners>>();
   readonly isStillHere = watchSession();
+  organizationId = getCurrentOrganizationId() ?? 0;
 
-  constructor(workOrderId: number, rows: readonly IWorkOrderFormRowFragment[]) {
+  constructor(
+    readonly workOrderId: number,
+    rows: readonly IWorkOrderFormRowFragment[] = [],
+  ) {
     this.#id = `${UNSENT_ANSWERS}${workOrderId}`;
     // Nothing else writes there.
     const left = store.getState().otherForm[this.#id] as Unsaved | undefined;
     if (left) this.#restore(left, rows);
   }
 
-  /** What the last run of the app was sending when it ended has failed, unless it is among what is stored. */
+  /** What the last run of the app was sending when it ended has failed, except for files that are stored. */
   #restore(left: Unsaved, rows: readonly IWorkOrderFormRowFragment[]): void {
-    const [values, files] = [new Map(left.values), new Map(left.files)];
-    for (const row of rows) {
-      const failure = { errorText: noConnection, ...values.get(row.id), state: "ERRORED" } as const;
-      const unsent = (files.get(row.id) ?? []).filter(
-        ({ attachment }) => !isStoredFile(attachment?.originalUrl, row.valueAttachments),
-      );
-      if (unsent.length > 0) this.#files.set(row.id, unsent);
-      if (isChanged(row, failure) || unsent.some(({ status }) => status === "UPLOADED"))
-        this.#values.set(row.id, failure);
+    const failure = { errorText: noConnection, state: "ERRORED" } as const;
+    this.organizationId = left.organizationId;
+    for (const [rowId, files] of left.files) {
+      const stored = rows.find(({ id }) => id === rowId)?.valueAttachments;
+      const unsent = files.filter(({ attachment }) => !isStoredFile(attachment?.originalUrl, stored));
+      if (unsent.length > 0) this.#files.set(rowId, unsent);
+      if (unsent.some(({ status }) => status === "UPLOADED")) this.#values.set(rowId, failure);
     }
+    for (const [rowId, value] of left.values)
+      if (value.change) this.#values.set(rowId, { ...failure, ...value, state: "ERRORED" });
   }
 
   /** Puts into the store what isn't saved yet. */
@@ -77,10 +83,13 @@ export class DelayedValues implements HeldFiles {
       const isUnsaved = value.state === "ERRORED" || (value.state === "SAVING" && !request?.isAnswered);
       return isUnsaved && !value.isRefused ? [[rowId, value]] : [];
     });
+    const { organizationId } = this;
     const files = [...this.#files];
     const isEmpty = values.length + files.length === 0;
     if (!isEmpty || this.#id in store.getState().otherForm)
-      store.dispatch(unsaved.update({ id: this.#id, form: isEmpty ? null : { values, files } }));
+      store.dispatch(
+        unsaved.update({ id: this.#id, form: isEmpty ? null : { organizationId, values, files } }),
+      );
   }
 
   get = (rowId: number): DelayedValue | undefined => this.#values.get(rowId);
@@ -103,6 +112,14 @@ export class DelayedValues implements HeldFiles {
       this.set(rowId, undefined);
   };
 
+  /** For an answer that is over. What was typed since stays, and so does the failure of files that wait to be added. */
+  settle = (rowId: number): void => {
+    const { isTypedIn, state, errorText, ...shown } = this.get(rowId) ?? {};
+    const texts = isTypedIn ? getTexts(shown) : undefined;
+    const hasFiles = this.getFiles(rowId).some(({ status }) => status === "UPLOADED");
+    this.set(rowId, state === "ERRORED" && hasFiles ? { ...texts, state, errorText } : texts);
+  };
+
   subscribe = (rowId: number, listener: () => void): (() => void) => {
     const listeners = this.#listeners.get(rowId) ?? makeListeners();
     this.#listeners.set(rowId, listeners);
@@ -115,11 +132,9 @@ export class DelayedValues implements HeldFiles {
 
   /** Only the service's word of these was lost. Sent again, they would replace what others have answered since. */
   forgetArrived = (rows: readonly IWorkOrderFormRowFragment[]): void => {
-    for (const [rowId, shown] of this.failed) {
+    for (const [rowId, { unsent }] of this.failed) {
       const row = rows.find(({ id }) => id === rowId);
-      const hasFiles = this.getFiles(rowId).some(({ status }) => status === "UPLOADED");
-      if (row && shown.change && !shown.isRefused && !hasFiles && !isChanged(row, shown))
-        this.set(rowId, undefined);
+      if (row && unsent && !withoutArrivedAnswers(unsent, toHeldRow(row))) this.settle(rowId);
     }
   };
 
@@ -169,13 +184,20 @@ const kept = new Map<number, DelayedValues>();
  */
 export function getDelayedValues(
   workOrderId: number,
-  rows: readonly IWorkOrderFormRowFragment[],
+  rows?: readonly IWorkOrderFormRowFragment[],
 ): DelayedValues {
   const held = kept.get(workOrderId);
   if (held?.isStillHere()) return held;
   const values = new DelayedValues(workOrderId, rows);
   kept.set(workOrderId, values);
   return values;
+}
+
+/** Those of all work orders, also of those that only the last run of the app has opened. */
+export function getAllDelayedValues(): DelayedValues[] {
+  for (const id of Object.keys(store.getState().otherForm))
+    if (id.startsWith(UNSENT_ANSWERS)) getDelayedValues(Number(id.slice(UNSENT_ANSWERS.length)));
+  return [...kept.values()].filter((values) => values.isStillHere());
 }
 
 export const useDelayedValue = (values: DelayedValues, rowId: number) =>

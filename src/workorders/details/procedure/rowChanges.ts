@@ -1,6 +1,6 @@
-import { IChecklistOperation } from "#/data/schema.generated";
+import type { PendingRowData } from "#/data/store/offlineData";
 import { quoteString } from "#/i18n/quotes";
-import { parseChecklist } from "#/procedures/shared/checklist";
+import { type HeldRow, noteHeld } from "#/offline/shared/heldRow";
 import type { FillRowChange } from "#/procedures/shared/fillRowProps";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
@@ -23,14 +23,40 @@ export const describeFailure = ({ label }: { label: string }, errorText = ""): s
   `Error updating ${quoteString(label)}: ${errorText}`;
 
 /** The change, and before it the checklist's items that have failed: each by itself, as the list now shows it. */
-export function withFailedItems(change: FillRowChange, failedItems: readonly string[] = []): FillRowChange[] {
+export function withFailedItems(
+  change: FillRowChange,
+  { checklistOperations = [] }: PendingRowData = {},
+): FillRowChange[] {
   const { value, checklistChange } = change;
-  const checked = parseChecklist(value);
-  const others = failedItems.filter((item) => item !== checklistChange?.checkValue);
-  const toOperation = (item: string) =>
-    checked.includes(item) ? IChecklistOperation.Add : IChecklistOperation.Remove;
-  return [
-    ...others.map((item) => ({ value, checklistChange: { checkValue: item, operation: toOperation(item) } })),
-    change,
-  ];
+  const others = checklistOperations.flatMap(({ op: operation, value: checkValue }) =>
+    operation && checkValue && checkValue !== checklistChange?.checkValue
+      ? { value, checklistChange: { checkValue, operation } }
+      : [],
+  );
+  return [...others, change];
 }
+
+/** Notes what the service holds in the place of answers that are about to be sent. */
+export function noteSent(unsent: PendingRowData, held: HeldRow): PendingRowData {
+  const noted = noteHeld(unsent, held, unsent);
+  // Items leave one by one: that one has arrived says nothing of the others.
+  return (unsent.checklistOperations ?? []).length > 1 ? { ...noted, sentOver: undefined } : noted;
+}
+
+/** Whether a row's change is what waits to be sent already. */
+export const isAmong = (change: PendingRowData, unsent: PendingRowData): boolean =>
+  TEXTS.every((name) => change[name] === undefined || change[name] === unsent[name]) &&
+  (change.checklistOperations ?? []).every((item) =>
+    unsent.checklistOperations?.some(({ op, value }) => op === item.op && value === item.value),
+  );
+
+/** The change as it is recorded offline. */
+export const toPendingRow = (
+  { type }: IWorkOrderFormRowFragment,
+  { value, notes, checklistChange: item }: FillRowChange,
+): PendingRowData => ({
+  filledAt: new Date().toISOString(),
+  cachedType: type,
+  notes,
+  ...(item ? { checklistOperations: [{ op: item.operation, value: item.checkValue }] } : { value }),
+});

@@ -21,7 +21,14 @@ export function useRefusedAnswers(organizationId: number, workOrderId: number, d
     for (const [id, { value, notes, refusal: errorText }] of Object.entries(rows ?? {})) {
       const change = getTexts({ value: value ?? undefined, notes });
       if (errorText && !delayedValues.get(Number(id)))
-        delayedValues.update(Number(id), { ...change, change, state: "ERRORED", errorText, isRefused: true });
+        delayedValues.update(Number(id), {
+          ...change,
+          change,
+          unsent: change,
+          state: "ERRORED",
+          errorText,
+          isRefused: true,
+        });
     }
   }, [isOffline, rows, delayedValues]);
 

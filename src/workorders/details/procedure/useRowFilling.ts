@@ -55,7 +55,11 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
       delayedValues.forget(rowId, change);
       // Whoever goes back to the stored value gives up what had failed.
       if (shown?.state === "ERRORED" && !delayedValues.get(rowId)) forgetRefused(rowId);
-    } else for (const each of withFailedItems(change, shown?.failedItems)) void save(row, each);
+      return;
+    }
+    const hasFailed = shown?.state === "ERRORED";
+    for (const each of hasFailed ? withFailedItems(change, shown.unsent) : [change])
+      void save(row, each, hasFailed);
   });
 
   const onCancelUpdate = useMemoizedCallback((rowId: number) => {

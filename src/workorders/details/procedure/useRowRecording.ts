@@ -1,11 +1,9 @@
-import type { PendingRowData } from "#/data/store/offlineData";
 import { i18n } from "#/i18n/i18n";
-import { type HeldRow, noteHeld } from "#/offline/shared/heldRow";
 import { useOfflineRowFiles } from "#/offline/shared/useOfflineRowFiles";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
-import { getTexts } from "#/workorders/details/procedure/rowChanges";
+import { getTexts, toPendingRow } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 type Row = IWorkOrderFormRowFragment;
@@ -15,16 +13,6 @@ interface Options {
   workOrderId: number;
   delayedValues: DelayedValues;
 }
-
-const toPendingRow = (
-  { type }: Row,
-  { value, notes, checklistChange: item }: FillRowChange,
-): PendingRowData => ({
-  filledAt: new Date().toISOString(),
-  cachedType: type,
-  notes,
-  ...(item ? { checklistOperations: [{ op: item.operation, value: item.checkValue }] } : { value }),
-});
 
 /** Does in offline mode what `useRowSaving` does online: keeps a row's changes on the device. */
 export function useRowRecording({ organizationId, workOrderId, delayedValues }: Options) {
@@ -45,11 +33,8 @@ export function useRowRecording({ organizationId, workOrderId, delayedValues }: 
     return isKept;
   }
 
-  function save(row: Row, change: FillRowChange, sentOver?: HeldRow) {
-    const pending = toPendingRow(row, change);
-    const noted = sentOver ? noteHeld(pending, sentOver, pending) : pending;
-    return keep(row, updatePending(workOrderId, { procedureData: { [row.id]: noted } }), change);
-  }
+  const save = (row: Row, change: FillRowChange) =>
+    keep(row, updatePending(workOrderId, { procedureData: { [row.id]: toPendingRow(row, change) } }), change);
 
   async function saveFiles(row: Row, operations: AttachmentOperation[]) {
     if (await keep(row, recordFiles(row, operations))) delayedValues.forgetFiles(row.id, operations);

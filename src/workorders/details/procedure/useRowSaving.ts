@@ -4,10 +4,13 @@ import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import {
   type IFillWorkOrderFormRowInput,
+  type IChecklistOperationInput,
   IFormRowAttachmentOperation,
-  IFormRowType,
 } from "#/data/schema.generated";
+import { isOffline } from "#/data/store/offlineSettings";
+import { store } from "#/data/store/store";
 import { toHeldRow } from "#/offline/shared/heldRow";
+import { mergeRow, withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 import { Analytics } from "#/outside/Analytics";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { isStoredFile } from "#/procedures/shared/isStoredFile";
@@ -15,7 +18,15 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
-import { describeFailure, getTexts, isChanged } from "#/workorders/details/procedure/rowChanges";
+import { recordFailedAnswers } from "#/workorders/details/procedure/recordFailedAnswers";
+import {
+  describeFailure,
+  getTexts,
+  isAmong,
+  isChanged,
+  noteSent,
+  toPendingRow,
+} from "#/workorders/details/procedure/rowChanges";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
@@ -38,11 +49,14 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
   const client = useApolloClient();
   const tellFailure = useTellFailure(onBanner);
 
-  function send({ id: rowId }: Row, getInput: () => Input | Promise<Input>) {
+  /** Null sends nothing: the service has it. */
+  function send({ id: rowId }: Row, getInput: () => Promise<Input | null>) {
     const fill = runSingleMutation(
-      sendInTurn(`WorkOrderFormRow:${rowId}`, async (context) =>
-        fillRow({ variables: { rowId, input: await getInput() }, context }),
-      ),
+      sendInTurn(`WorkOrderFormRow:${rowId}`, async (context): ReturnType<typeof fillRow> => {
+        const input = await getInput();
+        if (!input) return { data: { fillWorkOrderFormRow: { success: true } } };
+        return fillRow({ variables: { rowId, input }, context });
+      }),
       // Not sooner: a tap on the next row saves this one, and would miss if the rows moved up meanwhile.
       { onSuccess: () => onBanner(null), onError: null },
     );
@@ -55,37 +69,58 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
   function fail(row: Row, errorText: string) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
     tell(row, errorText);
+    // The request may have ended only after the person has gone offline.
+    if (isOffline(store.getState())) void recordFailedAnswers();
   }
 
-  async function save(row: Row, change: FillRowChange) {
-    const { checklistChange } = change;
+  /** The row as it is by now. */
+  async function fetchRow({ id }: Row): Promise<Row | undefined> {
+    const { data } = await client.query({
+      query: WorkOrderDetailsDocument,
+      variables: { id: workOrderId },
+      fetchPolicy: "network-only",
+    });
+    return data?.workOrder?.form?.rows.find((row) => row.id === id);
+  }
+
+  /** What is sent again may have arrived, or somebody else may have changed it since: then the row stays as it is. */
+  async function save(row: Row, change: FillRowChange, isAgain = false) {
+    const { checklistChange: item } = change;
     const request = { isAnswered: false };
     const isLatest = () => delayedValues.get(row.id)?.request === request;
     const before = delayedValues.get(row.id);
+    // While another change is on its way, nobody knows what this one will replace.
+    const isKnown = isAgain || before?.request?.isAnswered !== false;
     const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
-    const isKnown = !before?.state || before.change?.value === change.value;
-    const sentOver = isKnown ? toHeldRow(row) : undefined;
-    delayedValues.set(row.id, { ...texts, change, sentOver, request, state: "SAVING" });
+    const isItem = ({ op, value }: IChecklistOperationInput) =>
+      op === item?.operation && value === item?.checkValue;
+    const answer = toPendingRow(row, change);
+    const unsent =
+      before?.unsent && isAmong(answer, before.unsent) ? before.unsent : mergeRow(before?.unsent, answer);
+    delayedValues.set(row.id, { ...texts, change, unsent, request, state: "SAVING" });
 
-    // A checklist is sent item by item. Its whole list is only there to be shown.
-    const value = row.type === IFormRowType.Checklist ? checklistChange?.checkValue : texts.value;
-    const run = await send(row, () => ({
-      value,
-      notes: texts.notes,
-      checklistOperation: checklistChange?.operation,
-    }));
+    const run = await send(row, async () => {
+      const held = toHeldRow((isAgain && (await fetchRow(row))) || row);
+      const left = withoutArrivedAnswers(delayedValues.get(row.id)?.unsent ?? unsent, held);
+      if (!left || (item && !left.checklistOperations?.some(isItem))) return null;
+      if (isKnown) delayedValues.update(row.id, { unsent: noteSent(left, held) });
+      // A checklist is sent item by item. Its whole list is only there to be shown.
+      return item
+        ? { value: item.checkValue, notes: left.notes, checklistOperation: item.operation }
+        : { value: left.value, notes: left.notes };
+    });
     request.isAnswered = true;
     if (!run.success) {
-      const shown = delayedValues.get(row.id);
-      if (shown && checklistChange)
-        delayedValues.update(row.id, {
-          failedItems: [...new Set(shown.failedItems).add(checklistChange.checkValue)],
-        });
+      // A refused answer can't have arrived.
+      if (isLatest() && !run.isUnanswered) delayedValues.update(row.id, { unsent });
       if (isLatest()) fail(row, run.errorMessage);
       // A later request carries the row's texts again, but not this item.
-      else if (checklistChange) tell(row, run.errorMessage);
+      else if (item) tell(row, run.errorMessage);
       return;
     }
+    const { unsent: rest } = delayedValues.get(row.id) ?? {};
+    const others = rest?.checklistOperations?.filter((operation) => !isItem(operation));
+    if (others) delayedValues.update(row.id, { unsent: { ...rest, checklistOperations: others } });
     // The row says "Saving" a moment longer, and the app may end by then.
     delayedValues.keep();
     if (!isLatest()) return;
@@ -95,19 +130,13 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
     });
     setTimeout(() => {
       const shown = delayedValues.get(row.id);
-      if (isLatest() && shown?.state === "SAVING")
-        delayedValues.set(row.id, shown.isTypedIn ? getTexts(shown) : undefined);
+      if (isLatest() && shown?.state === "SAVING") delayedValues.settle(row.id);
     }, SAVING_MARK);
   }
 
   /** Without the files that have arrived before, although the answer was lost: they would be added once more. */
-  async function leaveOutStored({ id }: Row, operations: AttachmentOperation[]) {
-    const { data } = await client.query({
-      query: WorkOrderDetailsDocument,
-      variables: { id: workOrderId },
-      fetchPolicy: "network-only",
-    });
-    const stored = data?.workOrder?.form?.rows.find((row) => row.id === id)?.valueAttachments;
+  async function leaveOutStored(row: Row, operations: AttachmentOperation[]) {
+    const stored = (await fetchRow(row))?.valueAttachments;
     return operations.filter(
       ({ operation, attachment }) =>
         operation === IFormRowAttachmentOperation.Remove || !isStoredFile(attachment.originalUrl, stored),
@@ -119,7 +148,7 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
     const hasFailed = shown?.state === "ERRORED";
     if (hasFailed) {
       // The upload takes the row's error away. An answer that had failed must not pass for saved then.
-      if (isChanged(row, shown)) void save(row, getTexts(shown));
+      if (isChanged(row, shown)) void save(row, getTexts(shown), true);
       else delayedValues.update(row.id, { state: undefined, errorText: undefined });
     }
     const run = await send(row, async () => ({

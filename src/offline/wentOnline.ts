@@ -7,17 +7,17 @@ import { store } from "#/data/store/store";
 import { refreshCache } from "#/offline/caching/refreshCache";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 
-/** Back online: first sends what was done offline, then caches what has come of it. Never fails. */
-export async function offlineModeChanged(isOffline: boolean, settings: OfflineSettings): Promise<void> {
+/** First sends what was done offline, then caches what has come of it. Never fails. */
+export async function wentOnline(settings: OfflineSettings): Promise<void> {
   const isSignedIn = watchSession();
   const organizationId = getCurrentOrganizationId();
   const userId = (await getAuthUser())?.user?.id;
-  if (isOffline || !organizationId || !userId || !isSignedIn()) return;
+  if (!organizationId || !userId || !isSignedIn()) return;
   const context = {
     from: "setIsOffline",
     authUserId: userId,
     authOrgId: organizationId,
-    isOffline,
+    isOffline: false,
     settings,
   };
   await syncPendingWorkOrders(organizationId).catch((error) => void logErrorAndGetMessage(error, context));
