@@ -85,6 +85,11 @@ test("signs an idle person out, and the next one in; each finds their own draft"
   await openTab(page, "Work Orders");
   await press(page, "Create", "Create Work Order", "Continue Draft");
   await expect(titleField(page)).toHaveValue("Grease the lift");
+
+  // Whoever signs out themselves would lose it.
+  await openTab(page, "More");
+  await press(page, "Sign Out of Workstation Mode");
+  await expect(getAlert(page)).toContainText("hasn’t been sent yet");
 });
 
 test("refuses a wrong PIN and goes on after a lost connection", async ({ page, context, service }) => {

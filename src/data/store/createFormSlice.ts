@@ -1,4 +1,5 @@
 import { createAction, type PayloadActionCreator, type Reducer } from "@reduxjs/toolkit";
+import { equal } from "@wry/equality";
 import { useDispatch, useSelector } from "react-redux";
 import { insertOrDelete } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
@@ -35,8 +36,21 @@ export interface FormSlice<Draft extends object> {
   };
 }
 
+const formSlices: string[] = [];
+
+/** What an open form's draft began with, or what was saved of it. Anything else would be lost with the draft. */
+export const settledDrafts = new Map<string, object | undefined>();
+
+export const hasUnsavedDraft = (state: object): boolean =>
+  formSlices.some((name) =>
+    Object.entries<object>(Reflect.get(state, name)).some(
+      ([id, draft]) => !equal(draft, settledDrafts.get(`${name}/${id}`)),
+    ),
+  );
+
 /** Unsaved forms of one kind, by their id. `name` is the slice's in the store, `area` that of its actions. */
 export function createFormSlice<Draft extends object>(name: string, area: string): FormSlice<Draft> {
+  formSlices.push(name);
   const update = createAction<{ id: FormId; form: FormUpdate<Draft> }>(`${area}/Update`);
 
   const reducer = makeReducer<Drafts<Draft>>(

@@ -1,5 +1,5 @@
 import { makeSafePromise } from "#/data/errors/makeSafe";
-import { UNSENT_ANSWERS } from "#/data/store/otherForm";
+import { hasUnsavedDraft } from "#/data/store/createFormSlice";
 import type { PendingMessage } from "#/data/store/pendingMessages";
 import { persistor, store } from "#/data/store/store";
 import { clearPath, listIds, readDirectory } from "#/offline/files/fileOperations";
@@ -21,15 +21,15 @@ async function hasRecords(): Promise<boolean> {
 }
 
 /**
- * What the person has done, in any organization, and the service doesn't know yet: changes, answers, messages, stopwatches.
+ * What the person has done, in any organization, and the service doesn't know yet: changes, answers, messages,
+ * stopwatches, and forms that they have begun to fill in.
  */
 export const unsentWork = {
   async exists(): Promise<boolean> {
     await persistor.restored;
-    const { stopwatch, otherForm } = store.getState();
-    const hasStopwatch = Object.keys(stopwatch).length > 0;
-    const hasAnswers = Object.keys(otherForm).some((id) => id.startsWith(UNSENT_ANSWERS));
-    return hasStopwatch || hasAnswers || getMessages().length > 0 || withPendingFiles(hasRecords);
+    const state = store.getState();
+    const hasStopwatch = Object.keys(state.stopwatch).length > 0;
+    return hasStopwatch || hasUnsavedDraft(state) || getMessages().length > 0 || withPendingFiles(hasRecords);
   },
 
   /** Deletes the copies of picked files that no message or draft needs any more. Never fails. */

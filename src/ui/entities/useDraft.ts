@@ -12,6 +12,7 @@ import {
   type Held,
   inOrganization,
   NEW_FORM_ID,
+  settledDrafts,
 } from "#/data/store/createFormSlice";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
@@ -74,8 +75,6 @@ export function useDraft<Draft extends object>(
   const getHeld = () => getState()[slice.name]?.[id];
   const form: Held<Draft> =
     useSelector((state: Record<string, Drafts<Draft> | undefined>) => state[slice.name]?.[id]) ?? start;
-  /** What needn't be kept: what the form began with, or what was saved. */
-  const settled = useRef<Partial<Draft>>(undefined);
   const isSending = useRef(false);
   const hasLeft = useHasLeft();
   const isTakenAway = useIsTakenAway();
@@ -85,11 +84,12 @@ export function useDraft<Draft extends object>(
   function startOver() {
     onChangeForm(null);
     if (Object.keys(start).length > 0) onChangeForm(start);
-    settled.current = getHeld();
+    settledDrafts.set(key, getHeld());
   }
 
   useDidMount(() => {
     const isOld = !known.has(key);
+    settledDrafts.delete(key);
     taken.add(key);
     known.add(key);
     if (getHeld()) onUnfinished(startOver, isOld);
@@ -101,7 +101,7 @@ export function useDraft<Draft extends object>(
     if (isSending.current) return;
     taken.delete(key);
     const isKept = outlivesForm || isTakenAway();
-    if (!isKept || equal(getHeld(), settled.current)) onChangeForm(null);
+    if (!isKept || equal(getHeld(), settledDrafts.get(key))) onChangeForm(null);
   });
 
   async function sendDraft<Run extends { success: boolean }>(request: Promise<Run>): Promise<Run> {
@@ -111,7 +111,7 @@ export function useDraft<Draft extends object>(
     taken.add(key);
     const run = await request;
     isSending.current = false;
-    if (run.success) settled.current = getHeld();
+    if (run.success) settledDrafts.set(key, getHeld());
     if (hasLeft()) {
       taken.delete(key);
       if (run.success && isSignedIn()) onChangeForm(null);
