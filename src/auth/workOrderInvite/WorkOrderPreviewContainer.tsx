@@ -22,6 +22,7 @@ export function WorkOrderPreviewContainer({ componentId, data, organizationName 
   const [isSheetShown, setSheetShown] = useState(false);
   const ask = () => setSheetShown(true);
   useButtonPress(componentId, ask);
+
   const { creatorName, orgImg } = data;
   const workOrderName = labels.workOrder.toLocaleLowerCase(i18n.language);
 

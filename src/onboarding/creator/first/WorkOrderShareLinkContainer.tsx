@@ -1,11 +1,14 @@
 import { use, useEffect, useEffectEvent, useState } from "react";
+import { BottomActionBar } from "#/auth/shared/BottomActionBar";
 import { useTexts } from "#/i18n/entityLabels";
+import { Trans } from "#/i18n/Trans";
 import { makeButton } from "#/layouts/buttons";
 import { getOnboardingSuccessOverlay } from "#/layouts/onboarding";
 import type { PropsOf } from "#/layouts/screens";
-import { WorkOrderShareLinkView } from "#/onboarding/creator/first/WorkOrderShareLinkView";
 import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
+import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { openTabs } from "#/onboarding/flow/openNextRoot";
+import { SharedWorkOrderCard } from "#/onboarding/flow/SharedWorkOrderCard";
 import { useFinishOnboarding } from "#/onboarding/flow/useFinishOnboarding";
 import { useOnboardingWorkOrderQuery } from "#/onboarding/flow/useOnboardingWorkOrderQuery";
 import { playOverlay } from "#/onboarding/shared/playOverlay";
@@ -19,6 +22,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 type Props = PropsOf<"screens.onboarding.workorder.sharelink">;
 
@@ -65,6 +69,8 @@ export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboar
     if (isForbidden) leave();
   }, [isForbidden]);
 
+  const values = { workOrder: labels.workOrder.toLocaleLowerCase() };
+
   return (
     <ProvideDynamicNavigationButton
       componentId={componentId}
@@ -78,14 +84,30 @@ export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboar
       <StandardQueryHandlerContainer componentId={componentId} {...query}>
         {() =>
           workOrder && (
-            <WorkOrderShareLinkView
-              workOrder={workOrder}
-              organizationName={authUser.organization?.name ?? ""}
-              isOnboarding={isOnboarding}
-              isSharing={sharing.submitting}
-              onShare={() => void sharing.submit(shareWorkOrder)}
-              onDone={url ? () => void leaving.submit(complete) : undefined}
-            />
+            <OnboardingPage
+              title={t("onboarding::onboardingWorkOrder.sendWorkOrderAsLink", values)}
+              subtitle={
+                <Trans
+                  i18nKey="onboarding::onboardingWorkOrder.subtitleShareLink"
+                  values={values}
+                  components={{
+                    orgName: <ThemedText weight="SemiBold">{authUser.organization?.name ?? ""}</ThemedText>,
+                  }}
+                />
+              }
+              footer={
+                <BottomActionBar
+                  text={t("workOrders::actions.shareWorkOrderLink", labels)}
+                  loading={sharing.submitting}
+                  percentageComplete={isOnboarding ? 90 : undefined}
+                  secondaryButtonText={t("onboarding::onboardingWorkOrder.doneSharing")}
+                  onPress={() => void sharing.submit(shareWorkOrder)}
+                  onSecondaryButtonPress={url ? () => void leaving.submit(complete) : undefined}
+                />
+              }
+            >
+              <SharedWorkOrderCard workOrder={workOrder} />
+            </OnboardingPage>
           )
         }
       </StandardQueryHandlerContainer>

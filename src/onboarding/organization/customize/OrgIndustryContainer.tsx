@@ -1,16 +1,54 @@
 import { use, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { IOnboardingStep } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { NextBar } from "#/onboarding/flow/NextBar";
+import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { openStep } from "#/onboarding/flow/openNextRoot";
+import { PageNote } from "#/onboarding/flow/PageNote";
 import { useSetupAnimation } from "#/onboarding/flow/useSetupAnimation";
 import { getIndustrySettings } from "#/onboarding/organization/customize/featureSettings";
-import { OrgIndustryView } from "#/onboarding/organization/customize/OrgIndustryView";
 import { useCustomizationStep } from "#/onboarding/organization/customize/useCustomizationStep";
-import { IndustryType } from "#/onboarding/organization/industries";
+import { IndustryType, getIndustryTypeOptions } from "#/onboarding/organization/industries";
+import { isNarrowDevice } from "#/platform/device/deviceClasses";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
+import { Colors } from "#/theme/Colors";
+import { baseUnit } from "#/theme/Dimensions";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { Touchable } from "#/ui/controls/Touchable";
+import {
+  CommercialServicesIcon,
+  FacilityManagementIcon,
+  FleetTransportationIcon,
+  FoodBeverageIcon,
+  HealthcareIcon,
+  HospitalityIcon,
+  ManufacturingIcon,
+  OtherUseIcon,
+  PersonalUseIcon,
+  PropertyManagementIcon,
+} from "#/ui/icons/industries";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+const icons: Record<IndustryType, IconComponent> = {
+  [IndustryType.NONE]: OtherUseIcon,
+  [IndustryType.OTHER]: OtherUseIcon,
+  [IndustryType.HOSPITALITY]: HospitalityIcon,
+  [IndustryType.PROPERTY_MANAGEMENT]: PropertyManagementIcon,
+  [IndustryType.FLEET_MANAGEMENT]: FleetTransportationIcon,
+  [IndustryType.MANUFACTURING_INDUSTRIAL]: ManufacturingIcon,
+  [IndustryType.FOOD_BEVERAGE_RETAIL]: FoodBeverageIcon,
+  [IndustryType.COMMERCIAL_SERVICES]: CommercialServicesIcon,
+  [IndustryType.FACILITIES_MANAGEMENT]: FacilityManagementIcon,
+  [IndustryType.GOVERNMENT]: PropertyManagementIcon,
+  [IndustryType.HEALTHCARE]: HealthcareIcon,
+  [IndustryType.PERSONAL_USE]: PersonalUseIcon,
+};
 
 export function OrgIndustryContainer({ componentId }: ComponentProps) {
+  const { t } = useTranslation();
   const authUser = use(AuthUserContext);
   const playSetup = useSetupAnimation("Onboarding::OrgIndustryContainer");
   const { organization, query, submitting, onSubmit } = useCustomizationStep({
@@ -30,14 +68,60 @@ export function OrgIndustryContainer({ componentId }: ComponentProps) {
     <StandardQueryHandlerContainer {...query}>
       {() =>
         organization && (
-          <OrgIndustryView
-            selected={industryTypeId}
-            submitting={submitting}
-            onSelect={setChosen}
-            onSubmit={() => onSubmit(industryTypeId ? changes : null)}
-          />
+          <OnboardingPage
+            noHorizontalPadding
+            isLocked={submitting}
+            title={t("onboarding::onboardingOrgIndustry.title")}
+            footer={
+              <NextBar percentageComplete={80} onPress={() => onSubmit(industryTypeId ? changes : null)} />
+            }
+          >
+            <View role="radiogroup" style={styles.grid}>
+              {getIndustryTypeOptions(t).map(({ value, label }) => {
+                const Icon = icons[value];
+                const isSelected = value === industryTypeId;
+                return (
+                  <View key={value} style={styles.cell}>
+                    <Touchable
+                      role="radio"
+                      aria-checked={isSelected}
+                      style={[styles.tile, isSelected && styles.selected]}
+                      onPress={() => setChosen(value)}
+                    >
+                      <Icon size={32} fill={Colors.iconEmphasis} />
+                      <ThemedText
+                        color={isSelected ? "textEmphasis" : "textDefault"}
+                        size="Smaller"
+                        textAlign="center"
+                        numberOfLines={2}
+                      >
+                        {label}
+                      </ThemedText>
+                    </Touchable>
+                  </View>
+                );
+              })}
+            </View>
+            <PageNote>{t("onboarding::onboardingOrgIndustry.weWillCustomize")}</PageNote>
+          </OnboardingPage>
         )
       }
     </StandardQueryHandlerContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 1.5 * baseUnit },
+  cell: { width: isNarrowDevice ? "100%" : "50%", padding: baseUnit / 2 },
+  tile: {
+    flexGrow: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: baseUnit / 2,
+    padding: baseUnit,
+    borderWidth: 1,
+    borderColor: Colors.borderSubtle,
+    borderRadius: baseUnit,
+  },
+  selected: { borderColor: Colors.accent, backgroundColor: Colors.accentTint },
+});
