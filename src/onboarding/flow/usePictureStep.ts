@@ -20,5 +20,3 @@ export function usePictureStep(initial: string | null | undefined) {
     } as const,
   };
 }
-
-export type PictureStep = ReturnType<typeof usePictureStep>;

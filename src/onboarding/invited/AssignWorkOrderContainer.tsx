@@ -1,21 +1,29 @@
 import { use, useEffect, useEffectEvent } from "react";
+import { BottomActionBar } from "#/auth/shared/BottomActionBar";
 import { IOnboardingStep } from "#/data/schema.generated";
 import { removeInviteLinkData } from "#/data/storage/appValues";
+import { useTexts } from "#/i18n/entityLabels";
+import { Trans } from "#/i18n/Trans";
 import type { PropsOf } from "#/layouts/screens";
+import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { openTabs } from "#/onboarding/flow/openNextRoot";
+import { PageNote } from "#/onboarding/flow/PageNote";
+import { getCreatorName, SharedWorkOrderCard } from "#/onboarding/flow/SharedWorkOrderCard";
 import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
 import { useFinishOnboarding } from "#/onboarding/flow/useFinishOnboarding";
-import { AssignWorkOrderView } from "#/onboarding/invited/AssignWorkOrderView";
 import { useSharedWorkOrder } from "#/onboarding/invited/useSharedWorkOrder";
 import { WayToSharedWorkOrder } from "#/onboarding/invited/WayToSharedWorkOrder";
 import { Analytics } from "#/outside/Analytics";
 import { AuthUserContext, useAuthUserRole } from "#/session/AuthUserContext";
+import { Loader } from "#/ui/feedback/Loader";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 type Props = PropsOf<"screens.onboarding.assignworkorder">;
 
 const TAG = "Onboarding::AssignWorkOrderContainer";
+const TEXTS = "onboarding::onboardingWorkOrder";
 
 /** Asks somebody who has come through the link to a work order whether they want to take it, in its organization. */
 export function AssignWorkOrderContainer(props: Props) {
@@ -30,12 +38,12 @@ export function AssignWorkOrderContainer(props: Props) {
 }
 
 function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props) {
+  const { t, labels } = useTexts();
   const authUser = use(AuthUserContext);
-  const { isOutOfReach, ...shared } = useSharedWorkOrder(TAG, inviteLinkData);
+  const { workOrder, loading, isOutOfReach, errorText, onRetry } = useSharedWorkOrder(TAG, inviteLinkData);
   const assignWorkOrder = useAssignWorkOrder();
   const { markCompleted } = useFinishOnboarding(TAG);
   const { submitting, submit } = useSubmission();
-  const { workOrder } = shared;
   const { user, organization } = authUser;
 
   async function complete() {
@@ -63,14 +71,36 @@ function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props)
   }
 
   return (
-    <AssignWorkOrderView
-      {...shared}
-      organizationName={organization?.name ?? ""}
-      percentageComplete={
-        onboardingStep === IOnboardingStep.InvitedUserAssignWorkOrderFullFlow ? 90 : undefined
+    <OnboardingPage
+      title={t(`${TEXTS}.willYouTakeCareOfThisWorkOrder`, labels)}
+      subtitle={
+        workOrder && (
+          <Trans
+            i18nKey={`${TEXTS}.assignWorkOrderSubtitle`}
+            values={labels}
+            components={{
+              userName: <ThemedText weight="SemiBold">{getCreatorName(t, workOrder)}</ThemedText>,
+              organizationName: <ThemedText weight="SemiBold">{organization?.name ?? ""}</ThemedText>,
+            }}
+          />
+        )
       }
-      submitting={submitting}
-      onSubmit={() => void submit(take)}
-    />
+      footer={
+        <BottomActionBar
+          text={t(`${TEXTS}.assignToMe`, labels)}
+          percentageComplete={
+            onboardingStep === IOnboardingStep.InvitedUserAssignWorkOrderFullFlow ? 90 : undefined
+          }
+          disabled={loading || !workOrder}
+          loading={submitting}
+          secondaryButtonText={t("actions.tryAgain")}
+          onPress={() => void submit(take)}
+          onSecondaryButtonPress={onRetry}
+        />
+      }
+    >
+      {workOrder ? <SharedWorkOrderCard workOrder={workOrder} /> : !onRetry && <Loader size="large" />}
+      <PageNote isError>{errorText}</PageNote>
+    </OnboardingPage>
   );
 }

@@ -9,19 +9,23 @@ import { useOnboardingState } from "#/data/store/onboarding";
 import { useTranslation } from "#/i18n/i18n";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setOnboardingRoot } from "#/layouts/roots";
+import { NextBar } from "#/onboarding/flow/NextBar";
+import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { enterOrganization } from "#/onboarding/flow/openNextRoot";
 import { usePictureStep } from "#/onboarding/flow/usePictureStep";
-import { OrgCreateForm } from "#/onboarding/organization/create/OrgCreateForm";
 import { useCreateOrganizationMutation } from "#/onboarding/organization/create/useCreateOrganizationMutation";
 import { useOrganizationOrigin } from "#/onboarding/organization/create/useOrganizationOrigin";
 import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAppearance } from "#/platform/navigation/useAppearance";
-import { formatAuthUserFromGql } from "#/session/signedInUser";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
+import { formatAuthUserFromGql } from "#/session/signedInUser";
+import { Spacer } from "#/ui/containers/Spacer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
+import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
+import { PictureInput } from "#/ui/pictures/PictureInput";
 
 const TAG = "Onboarding::OrgCreateContainer";
 
@@ -79,16 +83,50 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
   return (
     <AutoFocusInputProvider componentId={componentId} autoFocus={!asksForLogo}>
       {(inputRef) => (
-        <OrgCreateForm
-          inputRef={inputRef}
-          name={name}
-          logo={asksForLogo ? logo : undefined}
-          errorText={errorText}
-          submitting={submitting}
-          onChangeName={setName}
-          onChange={() => setErrorText("")}
-          onSubmit={() => void submit(create)}
-        />
+        <OnboardingPage
+          title={t(
+            asksForLogo
+              ? "onboarding::onboardingProfile.moreAboutOrganization"
+              : "onboarding::onboardingOrgCreate.title",
+          )}
+          isLocked={submitting}
+          footer={
+            <NextBar
+              percentageComplete={60}
+              disabled={submitting || logo.isUploading}
+              onPress={() => void submit(create)}
+            />
+          }
+        >
+          {asksForLogo && (
+            <PictureInput
+              {...logo.input}
+              type="ORGANIZATION"
+              onChange={(picture) => {
+                logo.input.onChange(picture);
+                setErrorText("");
+              }}
+            />
+          )}
+          <Spacer />
+          <UnderlineTextInput
+            inputRef={inputRef}
+            editable={!submitting}
+            value={name}
+            errorText={errorText}
+            placeholder={t(
+              asksForLogo
+                ? "onboarding::onboardingProfile.organizationNamePlaceholder"
+                : "onboarding::onboardingOrgCreate.namePlaceholder",
+            )}
+            autoCapitalize="words"
+            returnKeyType="done"
+            onChangeText={(text) => {
+              setName(text);
+              setErrorText("");
+            }}
+          />
+        </OnboardingPage>
       )}
     </AutoFocusInputProvider>
   );
