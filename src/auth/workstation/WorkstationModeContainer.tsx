@@ -17,7 +17,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 export function WorkstationModeContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
-  const { data, loading, error, refetch } = useZLQuery(WorkstationModeQueryDocument);
+  const { data, ...query } = useZLQuery(WorkstationModeQueryDocument);
   const isActive = useWorkstationModeIsActive();
   const { start, stop } = useWorkstationModeSwitch();
   const hasPin = !!data?.me?.hasPin;
@@ -46,8 +46,8 @@ export function WorkstationModeContainer({ componentId }: ComponentProps) {
     );
   });
   useEffect(() => {
-    if (!loading) explain();
-  }, [loading]);
+    if (!query.loading) explain();
+  }, [query.loading]);
 
   const goToPinEdit = (onComplete?: () => void) =>
     void navigation.push(componentId, getWorkstationManagePinScreen({ hasPin, onComplete }));
@@ -65,12 +65,7 @@ export function WorkstationModeContainer({ componentId }: ComponentProps) {
   }
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      error={error}
-      loading={loading}
-      refetch={refetch}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         rights && (
           <WorkstationMode

@@ -6,11 +6,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 /** Every illustration in the folder, without the parts that they are made of. */
 const modules = import.meta.glob<Record<string, ComponentType>>(
-  [
-    "../illustrations/*Image*.tsx",
-    "../illustrations/?*Placeholder.tsx",
-    "../illustrations/{Empty,Forest}*.tsx",
-  ],
+  ["../illustrations/*Image*.tsx", "../illustrations/{placeholders,Forest}.tsx"],
   { eager: true },
 );
 

@@ -40,24 +40,19 @@ export function AuthUserLoader({ componentId }: ComponentProps) {
 }
 
 function Loader({ componentId }: ComponentProps) {
-  const { data, loading, error, refetch } = useZLQuery(AuthUserProviderQueryDocument);
+  const { data, ...query } = useZLQuery(AuthUserProviderQueryDocument);
   const me = data?.me;
 
   useEffect(() => {
     if (!me) return;
     saveAuthUser(formatAuthUserFromGql(me));
     // The device may have had a token, but no record of its person.
-    void persistor.open(me.id).then(() => openRootOf(me, loading));
-  }, [me, loading]);
+    void persistor.open(me.id).then(() => openRootOf(me, query.loading));
+  }, [me, query.loading]);
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      error={error}
-      loading={loading}
-      refetch={refetch}
-    >
-      {() => (data || loading) && <CenteredLoader />}
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() => (data || query.loading) && <CenteredLoader />}
     </StandardQueryHandlerContainer>
   );
 }

@@ -22,7 +22,7 @@ const MINIMUM_REFRESH = 500;
 
 /** For somebody without an organization. Opens the tabs by itself once they have been added to one. */
 export function OrganizationChoiceContainer({ componentId }: ComponentProps) {
-  const { data, loading, error, refetch } = useZLQuery(AuthUserProviderQueryDocument, {
+  const { data, ...query } = useZLQuery(AuthUserProviderQueryDocument, {
     fetchPolicy: "cache-first",
   });
   const { submitting: isRefreshing, submit } = useSubmission();
@@ -49,7 +49,7 @@ export function OrganizationChoiceContainer({ componentId }: ComponentProps) {
 
   const refresh = () =>
     Promise.all([
-      makeSafePromise("Auth::OrganizationChoiceContainer::Refresh", () => refetch())(),
+      makeSafePromise("Auth::OrganizationChoiceContainer::Refresh", () => query.refetch())(),
       timeoutPromise(MINIMUM_REFRESH),
     ]);
 
@@ -66,14 +66,9 @@ export function OrganizationChoiceContainer({ componentId }: ComponentProps) {
   }
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
-        (me || loading) && (
+        (me || query.loading) && (
           <OnboardingFormLayout onContactSupport={() => SupportChat.contactSupport()}>
             <OnboardingFormLayout.NotificationSpacer />
             <UserBlock user={me} />

@@ -18,16 +18,11 @@ const goTo = (type: LinkType) => routeInApp({ type }, { keepsModals: true });
 
 /** Leads through the tabs, which remain usable meanwhile. */
 export function OnboardingTourOverlay(props: Props) {
-  const { data, previousData, loading, error, refetch } = useUserTutorialsQuery({ input: tourInput });
+  const { data, ...query } = useUserTutorialsQuery({ input: tourInput });
   // With `previousData`, no error covers the tabs when the connection is lost or offline mode begins during the tour.
-  const tutorials = (data ?? previousData)?.me?.tutorials;
+  const tutorials = (data ?? query.previousData)?.me?.tutorials;
   return (
-    <StandardQueryHandlerContainer
-      componentId={props.componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-    >
+    <StandardQueryHandlerContainer componentId={props.componentId} {...query}>
       {() => tutorials && <Tour {...props} remaining={tutorials.onboarding?.remainingSteps ?? []} />}
     </StandardQueryHandlerContainer>
   );
