@@ -1,7 +1,7 @@
 import { toPickedTeam } from "#/data/pickedEntities";
 import type { AssetFormValues, EquipmentFormValues } from "#/data/store/assetForm";
-import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
-import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
+import type { DetailedAsset } from "#/equipment/shared/data/useAssetDetailsQuery";
+import type { DetailedLocation } from "#/equipment/shared/data/useLocationDetailsQuery";
 import type { PickedLocation } from "#/layouts/props/entities";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 

@@ -1,4 +1,4 @@
-import { LocationRow } from "#/equipment/shared/details/LocationRow";
+import { LocationRow } from "#/equipment/shared/sections/LocationRow";
 import { useTexts } from "#/i18n/entityLabels";
 import { ObjectCount } from "#/i18n/i18n";
 import { getDetailsAssigneeList, getDetailsVendorList } from "#/layouts/details";

@@ -1,6 +1,6 @@
 import { AssetDetailsContainer } from "#/equipment/assets/details/AssetDetailsContainer";
 import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
-import { useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
+import { useAssetDetailsQuery } from "#/equipment/shared/data/useAssetDetailsQuery";
 import type { PropsOf } from "#/layouts/screens";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 

@@ -4,9 +4,9 @@ import {
   type Open,
   Parent,
   TeamsInCharge,
-} from "#/equipment/shared/details/equipmentSections";
-import { LocationRow } from "#/equipment/shared/details/LocationRow";
-import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
+} from "#/equipment/shared/sections/equipmentSections";
+import { LocationRow } from "#/equipment/shared/sections/LocationRow";
+import type { DetailedAsset } from "#/equipment/shared/data/useAssetDetailsQuery";
 import { useTexts } from "#/i18n/entityLabels";
 import { getTypesList } from "#/layouts/details";
 import { CodeRow } from "#/parts/shared/codes/CodeRow";

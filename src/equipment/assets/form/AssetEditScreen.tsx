@@ -6,7 +6,7 @@ import { listEdited } from "#/equipment/shared/changes/cachedEquipment";
 import { getAssetUpdate } from "#/equipment/form/inputs";
 import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
 import { getAssetDetailsForm } from "#/equipment/form/getDetailsForm";
-import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
+import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/data/useAssetDetailsQuery";
 import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import { useDraft } from "#/ui/entities/useDraft";

@@ -1,6 +1,6 @@
 import { LocationDetailsContainer } from "#/equipment/locations/details/LocationDetailsContainer";
 import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
-import { useLocationDetailsQuery } from "#/equipment/shared/details/useLocationDetailsQuery";
+import { useLocationDetailsQuery } from "#/equipment/shared/data/useLocationDetailsQuery";
 import type { PropsOf } from "#/layouts/screens";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 

@@ -5,10 +5,10 @@ import {
   type Open,
   Parent,
   TeamsInCharge,
-} from "#/equipment/shared/details/equipmentSections";
+} from "#/equipment/shared/sections/equipmentSections";
 import { LocationAddressRow } from "#/equipment/locations/details/LocationAddressRow";
-import { SubEntitiesSection } from "#/equipment/shared/details/SubEntitiesSection";
-import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
+import { SubEntitiesSection } from "#/equipment/shared/sections/SubEntitiesSection";
+import type { DetailedLocation } from "#/equipment/shared/data/useLocationDetailsQuery";
 import { useTexts } from "#/i18n/entityLabels";
 import { getLocationDetailsAssets } from "#/layouts/locations";
 import {

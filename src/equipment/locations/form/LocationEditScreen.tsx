@@ -9,7 +9,7 @@ import { getLocationDetailsForm, type LocationFormValues } from "#/equipment/for
 import {
   type DetailedLocation,
   useLocationDetailsQuery,
-} from "#/equipment/shared/details/useLocationDetailsQuery";
+} from "#/equipment/shared/data/useLocationDetailsQuery";
 import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import { useDraft } from "#/ui/entities/useDraft";

@@ -1,4 +1,4 @@
-import type { IDetailsPartsPartFragment } from "#/equipment/shared/details/DetailsPartsPart.generated";
+import type { IDetailsPartsPartFragment } from "#/equipment/shared/data/DetailsPartsPart.generated";
 import { LinkedList, type LinkedListProps } from "#/equipment/shared/linked/LinkedList";
 import { getPartDetails } from "#/layouts/parts";
 import { PartPlaceholder } from "#/ui/illustrations/placeholders";

@@ -1,7 +1,7 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { Assignee, PickedLocation } from "#/data/pickedEntities";
 import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
-import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
+import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/data/useAssetDetailsQuery";
 import { useTexts } from "#/i18n/entityLabels";
 import { getCreateAsset } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";

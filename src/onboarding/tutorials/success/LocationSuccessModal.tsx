@@ -4,7 +4,7 @@ import { useEditLocationMutation } from "#/equipment/shared/changes/useEditLocat
 import {
   type DetailedLocation,
   useLocationDetailsQuery,
-} from "#/equipment/shared/details/useLocationDetailsQuery";
+} from "#/equipment/shared/data/useLocationDetailsQuery";
 import { useTexts } from "#/i18n/entityLabels";
 import { getCreateLocation } from "#/layouts/locations";
 import type { PropsOf } from "#/layouts/screens";

@@ -1,6 +1,6 @@
 import { type Assignee, toPickedTeam } from "#/data/pickedEntities";
-import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
-import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
+import type { DetailedAsset } from "#/equipment/shared/data/useAssetDetailsQuery";
+import type { DetailedLocation } from "#/equipment/shared/data/useLocationDetailsQuery";
 import { useTexts } from "#/i18n/entityLabels";
 import { getAssigneePicker } from "#/layouts/people";
 import type { WorkOrderDefaults } from "#/layouts/props/workOrders";

@@ -1,4 +1,4 @@
-import { SubEntitiesSection } from "#/equipment/shared/details/SubEntitiesSection";
+import { SubEntitiesSection } from "#/equipment/shared/sections/SubEntitiesSection";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { getVendorDetailsAssets, getVendorDetailsLocations, getVendorDetailsParts } from "#/layouts/vendors";
 import { getContactPermissions } from "#/people/vendors/contacts/getContactPermissions";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
-import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
+import type { DetailedAsset } from "#/equipment/shared/data/useAssetDetailsQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
 import { DetailsWithTabs } from "#/ui/entities/DetailsWithTabs";

@@ -1,12 +1,12 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { LocationDetailsMoreQueryDocument } from "#/equipment/shared/details/LocationDetailsMoreQuery.generated";
+import { LocationDetailsMoreQueryDocument } from "#/equipment/shared/data/LocationDetailsMoreQuery.generated";
 import {
   LocationDetailsQueryDocument,
   type ILocationDetailsQuery,
   type ILocationDetailsQueryVariables,
-} from "#/equipment/shared/details/LocationDetailsQuery.generated";
+} from "#/equipment/shared/data/LocationDetailsQuery.generated";
 
 export type DetailedLocation = NonNullable<ILocationDetailsQuery["location"]>;
 

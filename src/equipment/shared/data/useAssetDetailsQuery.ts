@@ -1,12 +1,12 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { AssetDetailsMoreQueryDocument } from "#/equipment/shared/details/AssetDetailsMoreQuery.generated";
+import { AssetDetailsMoreQueryDocument } from "#/equipment/shared/data/AssetDetailsMoreQuery.generated";
 import {
   AssetDetailsQueryDocument,
   type IAssetDetailsQuery,
   type IAssetDetailsQueryVariables,
-} from "#/equipment/shared/details/AssetDetailsQuery.generated";
+} from "#/equipment/shared/data/AssetDetailsQuery.generated";
 
 export type DetailedAsset = NonNullable<IAssetDetailsQuery["asset"]>;
 

@@ -1,8 +1,8 @@
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { toPickedTeam } from "#/data/pickedEntities";
-import { SubEntitiesSection } from "#/equipment/shared/details/SubEntitiesSection";
-import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
-import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
+import { SubEntitiesSection } from "#/equipment/shared/sections/SubEntitiesSection";
+import type { DetailedAsset } from "#/equipment/shared/data/useAssetDetailsQuery";
+import type { DetailedLocation } from "#/equipment/shared/data/useLocationDetailsQuery";
 import {
   type EquipmentKind,
   equipmentLayouts,
