@@ -30,7 +30,10 @@ const TAG = "WorkOrderDetails::CorrectiveAction";
 type OnError = (failure: { errorMessage: string }) => void;
 
 /** Creates a new work order to mend what the inspections of this one have found. */
-export function useCorrectiveAction(componentId: string, { id: workOrderId, form }: DetailedWorkOrder) {
+export function useCorrectiveAction(
+  componentId: string,
+  { id: workOrderId, asset: inspected, form }: DetailedWorkOrder,
+) {
   const { t, labels } = useTexts();
   const client = useApolloClient();
   const { correctiveActionsModule: flag } = useOrganizationFlags();
@@ -69,7 +72,8 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
   async function createAtOnce(onError: OnError): Promise<void> {
     const input = { workOrderId, forceCreation: true };
     const pending = createOnce(note, input, {
-      findAlike: (_, errand) => findOwnNewest(errand, user?.id),
+      findAlike: async (_, errand) =>
+        (await findOwnNewest(errand, user?.id)).filter(({ asset }) => asset?.id === inspected?.id),
       send: () => create({ variables: { input } }),
       toAnswer: (outcome, workOrder) => ({ data: { createCorrectiveAction: { ...outcome, workOrder } } }),
     });
