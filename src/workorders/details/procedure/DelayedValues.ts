@@ -36,7 +36,8 @@ type Files = readonly ClientAttachment[];
 
 /** What isn't saved yet, by row. It lies in the store, as the app may end before it is. */
 interface Unsaved {
-  organizationId: number;
+  /** Absent in what earlier versions have left. */
+  organizationId?: number;
   values: [number, DelayedValue][];
   files: [number, Files][];
 }
@@ -65,7 +66,7 @@ export class DelayedValues implements HeldFiles {
   /** What the last run of the app was sending when it ended has failed, except for files that are stored. */
   #restore(left: Unsaved, rows: readonly IWorkOrderFormRowFragment[]): void {
     const failure = { errorText: noConnection, state: "ERRORED" } as const;
-    this.organizationId = left.organizationId;
+    this.organizationId = left.organizationId ?? this.organizationId;
     for (const [rowId, files] of left.files) {
       const stored = rows.find(({ id }) => id === rowId)?.valueAttachments;
       const unsent = files.filter(({ attachment }) => !isStoredFile(attachment?.originalUrl, stored));
