@@ -60,7 +60,9 @@ test("what was typed comes back after the session has expired", async ({ page, s
   await press(page, "Categories", "Create");
   const label = page.getByPlaceholder("Enter Category Name");
   await label.fill("Pool");
-  const authorization = (await service.getReceived()).requests.at(-1)?.headers.authorization ?? "";
+  const { requests } = await service.getReceived();
+  const authorization =
+    requests.findLast(({ headers }) => headers.authorization)?.headers.authorization ?? "";
   await fetch(`${service.url}/api/auth/logout`, { method: "POST", headers: { authorization } });
   await press(page, "Create");
   await expect(getAlert(page)).toContainText("Your session has expired");
