@@ -65,6 +65,7 @@ test("screen readers hear which screen has opened, and how much a search leaves"
     .first()
     .press("Enter");
   await expectToHear("“Monthly Pump Inspection”");
+  await expect(page).toHaveTitle(/^“Monthly Pump Inspection”/);
   await goBack(page);
   await goBack(page);
 

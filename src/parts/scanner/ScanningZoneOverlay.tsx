@@ -44,7 +44,7 @@ export function ScanningZoneOverlay({ hasData, hideScanningZone, onScanningAreaL
         <View style={styles.mask} />
       </View>
       <View style={[styles.mask, { flex: BELOW }]}>
-        <ThemedText color="textInverted" size="Normal" textAlign="center" style={styles.help}>
+        <ThemedText role="heading" color="textInverted" size="Normal" textAlign="center" style={styles.help}>
           {t("qrCode.scanHelpText")}
         </ThemedText>
       </View>

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { useOptions } from "#/platform/navigation/hooks";
+import { useScreenName } from "#/platform/navigation/hooks";
 import { announce, returnFocus } from "#/platform/navigation/keepFocus";
 import type { Card } from "./Cards.tsx";
 
@@ -32,14 +32,13 @@ interface CardProps {
 
 function CardView({ id, isShown, isTop, children }: CardProps) {
   const view = useRef<View>(null);
-  const { topBar, bottomTab } = useOptions(id);
-  const name = topBar?.title?.text || bottomTab?.text;
+  const name = useScreenName(id);
 
   useLayoutEffect(() => {
     if (view.current instanceof HTMLElement) view.current.inert = !isTop;
   }, [isTop]);
 
-  // Some titles are loaded while the screen already has the focus.
+  // Some names are loaded while the screen already has the focus.
   useEffect(() => {
     const element = view.current;
     if (name && element instanceof HTMLElement && element === document.activeElement) announce(element);
@@ -57,8 +56,9 @@ function CardView({ id, isShown, isTop, children }: CardProps) {
   return (
     <View
       ref={view}
+      id={id}
       role="group"
-      aria-label={name || undefined}
+      aria-label={name}
       tabIndex={-1}
       style={[StyleSheet.absoluteFill, styles.card, !isShown && styles.hidden]}
     >

@@ -11,6 +11,12 @@ export function useOptions(id: string): NavigationOptions {
   return useSyncExternalStore(subscribeToOptions, read, read);
 }
 
+/** What browsers and their screen readers call the screen. */
+export function useScreenName(id: string): string | undefined {
+  const { topBar, bottomTab, heading } = useOptions(id);
+  return topBar?.title?.text || bottomTab?.text || heading;
+}
+
 /** Whether something else hides the screen: one above it, another tab, a modal. */
 export function useIsCovered(componentId: string): boolean {
   const read = () => isScreenCovered(componentId);

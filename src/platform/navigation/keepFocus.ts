@@ -1,4 +1,4 @@
-const UNNAMED_SCREEN = "[role=group][tabindex='-1']:not([aria-label])";
+import { mergeOptions } from "#/platform/navigation/options";
 
 /** What had the focus and is still there, the latest last. */
 const trail = new Set<HTMLElement>();
@@ -55,11 +55,9 @@ new MutationObserver(() => {
   } else if (latest?.isConnected === false && activeElement === body) {
     findAgain(latest)?.focus({ preventScroll: true });
     if (document.activeElement === body) returnFocus(body);
-  } else if (activeElement instanceof HTMLElement && activeElement.matches(UNNAMED_SCREEN)) {
-    // One that shows no title is called by its first heading.
-    const heading = activeElement.querySelector("h1, h2")?.textContent;
-    if (!heading) return;
-    activeElement.ariaLabel = heading;
-    announce(activeElement);
+  } else {
+    const screen = activeElement?.closest("[role=group][tabindex='-1']");
+    const heading = !screen?.ariaLabel && screen?.querySelector("h1, h2")?.textContent;
+    if (heading) mergeOptions(screen.id, { heading });
   }
 }).observe(document, { subtree: true, childList: true, attributeFilter: ["disabled"] });

@@ -83,6 +83,8 @@ export interface NavigationOptions {
   modal?: ModalOptions;
   /** false lets touches beside the overlay's own content through. */
   overlay?: { interceptTouches?: boolean };
+  /** The first one of a screen without a title, by which browsers call it. */
+  heading?: string;
 }
 
 export interface ComponentLayout {
