@@ -2,8 +2,23 @@ import { expect, test } from "./fixture";
 import { button, field, getAlert, getInBar, getInSheet, getRow, getTop, tab } from "./support/find";
 import { goBack, signInToTab } from "./support/screen";
 
+// A device that is only touched gives up the focus with its keyboard.
+test.use({ hasTouch: false });
+
 test("the keyboard keeps its place", async ({ page, service }) => {
   await signInToTab(page, service, /Work Orders/);
+
+  await test.step("in a text that Enter ends", async () => {
+    const search = page.getByRole("searchbox").last();
+    await search.fill("carbon");
+    const leaving = await search.evaluateHandle((input) => ({
+      left: new Promise((resolve) => input.addEventListener("blur", () => resolve(true))),
+    }));
+    await search.press("Enter");
+    await leaving.evaluate(({ left }) => left);
+    await expect(search).toBeFocused();
+  });
+
   await getRow(page, /Order new carbon filters/).press("Enter");
 
   await test.step("when an alert is answered that a menu has opened", async () => {

@@ -23,7 +23,9 @@ export function onKeyboardHidden(listener: () => void): () => void {
 }
 
 export function hideKeyboard(): void {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  const { activeElement } = document;
+  // Only a text opens one. Whoever has pressed a button stays on it.
+  if (activeElement instanceof HTMLElement && activeElement.matches("input, textarea")) activeElement.blur();
 }
 
 /** In a browser all scrolling counts as a drag, also when the page itself scrolls to keep a growing input in sight. */

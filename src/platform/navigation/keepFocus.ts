@@ -33,6 +33,21 @@ document.addEventListener("focusin", ({ target }) => {
   latest = target;
 });
 
+/** Enter takes the focus from a text, which closes a phone's keyboard. Whoever has keys of their own stays there. */
+document.addEventListener(
+  "keydown",
+  ({ key, target }) => {
+    if (key !== "Enter" || !(target instanceof HTMLElement) || !target.matches("input, textarea")) return;
+    if (!matchMedia("(hover: hover)").matches) return;
+    const stay = ({ relatedTarget }: FocusEvent) => {
+      // Later: it may just be on its way out of the page.
+      if (!relatedTarget) queueMicrotask(() => target.focus({ preventScroll: true }));
+    };
+    document.addEventListener("focusout", stay, { once: true });
+  },
+  { capture: true },
+);
+
 /** The same tab or button, which another view has drawn again: the tabs above a thread replace those above the details. */
 const findAgain = ({ role, textContent }: HTMLElement) =>
   role
