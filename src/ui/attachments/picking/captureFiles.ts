@@ -69,7 +69,11 @@ async function orNoFiles(
 }
 
 export const takePicture = ({ imageIndexOffset }: PictureOptions = {}): Promise<LocalFile[]> =>
-  orNoFiles("takePicture", async () => toPictures(await takePictures(CAPTURE_SETTINGS), imageIndexOffset));
+  orNoFiles(
+    "takePicture",
+    async () => toPictures(await takePictures(CAPTURE_SETTINGS), imageIndexOffset),
+    i18n.t("qrCode.cameraUnavailable"),
+  );
 
 export const selectImageV2 = ({ imageIndexOffset, multiple = true }: PictureOptions = {}): Promise<
   LocalFile[]
@@ -83,14 +87,18 @@ interface VideoOptions {
 }
 
 export const recordVideo = ({ onCompressionProgress }: VideoOptions = {}): Promise<LocalFile[]> =>
-  orNoFiles("recordVideo", async () => {
-    const videos = await recordOneVideo({ maxSide: MAX_VIDEO_SIDE, onCompressionProgress });
-    return videos.map(({ name, type = "video/mp4", ...video }) => ({
-      ...video,
-      name: name || "video.mp4",
-      type,
-    }));
-  });
+  orNoFiles(
+    "recordVideo",
+    async () => {
+      const videos = await recordOneVideo({ maxSide: MAX_VIDEO_SIDE, onCompressionProgress });
+      return videos.map(({ name, type = "video/mp4", ...video }) => ({
+        ...video,
+        name: name || "video.mp4",
+        type,
+      }));
+    },
+    i18n.t("qrCode.cameraUnavailable"),
+  );
 
 export const pickFileV2 = (): Promise<LocalFile[]> =>
   orNoFiles(
