@@ -29,7 +29,7 @@ export function OverviewStatisticTile({
   onPress,
 }: Props) {
   const caption = (
-    <ThemedText color="textDefault" size="Medium" numberOfLines={showAsBlock ? 3 : 1}>
+    <ThemedText color="textDefault" size="Medium" numberOfLines={3}>
       {label}
     </ThemedText>
   );
@@ -63,7 +63,13 @@ export function OverviewStatisticTile({
 }
 
 const styles = StyleSheet.create({
-  tile: { ...cardStyle, flex: 1, justifyContent: "center", paddingHorizontal: 2 * baseUnit },
+  tile: {
+    ...cardStyle,
+    flex: 1,
+    justifyContent: "center",
+    paddingVertical: baseUnit,
+    paddingHorizontal: 2 * baseUnit,
+  },
   block: { justifyContent: "space-between", paddingVertical: 2 * baseUnit },
   line: { flexDirection: "row", alignItems: "center", gap: baseUnit },
   texts: { flex: 1 },

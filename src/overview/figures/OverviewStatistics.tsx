@@ -8,12 +8,12 @@ import { OverviewSection } from "#/overview/page/OverviewSection";
 import { QueryFailure } from "#/overview/page/QueryFailure";
 import { useCallLimiter } from "#/overview/page/useCallLimiter";
 import type { OpenStatusSheet } from "#/overview/sheets/useStatusSheet";
-import { isLargeDevice, isNarrowDevice } from "#/platform/device/deviceClasses";
+import { hasRoomForTiles, isLargeDevice } from "#/platform/device/deviceClasses";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { baseUnit } from "#/theme/Dimensions";
 
 const GAP = 2 * baseUnit;
-const TILE_HEIGHT = (isNarrowDevice ? 9 : 16) * baseUnit;
+const TILE_HEIGHT = (hasRoomForTiles ? 16 : 9) * baseUnit;
 
 interface Props {
   statisticsData?: IOverviewStatisticsQuery;
@@ -42,7 +42,7 @@ export function OverviewStatistics({
     "completed",
   ] as const;
   const usualColumns = isLargeDevice(width) ? 4 : 2;
-  const columns = isNarrowDevice ? 1 : usualColumns;
+  const columns = hasRoomForTiles ? usualColumns : 1;
   const rows = Array.from({ length: variants.length / columns }, (_, row) =>
     variants.slice(row * columns, (row + 1) * columns),
   );
@@ -57,7 +57,7 @@ export function OverviewStatistics({
         label={t(title, labels)}
         value={statisticsData?.me?.organization?.[field] ?? 0}
         loading={statisticsLoading}
-        showAsBlock={!isNarrowDevice}
+        showAsBlock={hasRoomForTiles}
         onPress={() => open(variant)}
       />
     );

@@ -1,4 +1,4 @@
-import { Dimensions } from "react-native";
+import { Dimensions, PixelRatio } from "react-native";
 import { isTablet } from "#/platform/device/device";
 
 /** The window as it stood when the app started; screens that turn or are resized use `useWindowDimensions`. */
@@ -8,6 +8,11 @@ const shorterSide = Math.min(viewportWidth, viewportHeight);
 const longerSide = Math.max(viewportWidth, viewportHeight);
 
 export const isNarrowDevice = shorterSide < 350;
+
+/** Letters so large that texts side by side would break within their words. */
+export const hasLargeLetters = shorterSide / PixelRatio.getFontScale() < 280;
+
+export const hasRoomForTiles = !isNarrowDevice && !hasLargeLetters;
 
 export const isShortDevice = longerSide < 600;
 export const isMediumShortDevice = !isShortDevice && longerSide < 700;

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { isNarrowDevice } from "#/platform/device/deviceClasses";
+import { hasRoomForTiles } from "#/platform/device/deviceClasses";
 import { SettingsSection } from "#/settings/layout/SettingsSection";
 import type { FeatureName } from "#/settings/more/getFeatureNames";
 import { Colors } from "#/theme/Colors";
@@ -50,26 +50,26 @@ export function FeatureSection({ features, showTitle, onOpen }: Props) {
       {!showTitle && <Spacer.Small />}
       <SettingsSection
         unboxed
-        showActionBlocks={!isNarrowDevice}
+        showActionBlocks={hasRoomForTiles}
         title={showTitle ? t("organization-settings::labels.productFeatures") : undefined}
       >
         {features.map((name, index) => {
           const entry = { ...looks[name], text: texts[name], onPress: () => onOpen(name) };
-          return isNarrowDevice ? (
-            <ActionSectionRow
-              key={name}
-              {...entry}
-              showSpacing
-              hideMarginTop={index === 0}
-              style={styles.card}
-            />
-          ) : (
+          return hasRoomForTiles ? (
             <ActionSectionBlock
               key={name}
               {...entry}
               textMaxLines={3}
               hideTopMargin={index < 2}
               isOddBlock={index % 2 === 0}
+            />
+          ) : (
+            <ActionSectionRow
+              key={name}
+              {...entry}
+              showSpacing
+              hideMarginTop={index === 0}
+              style={styles.card}
             />
           );
         })}

@@ -153,7 +153,7 @@ export function Button({
       {!iconOnly && (
         <ThemedText
           numberOfLines={twoLines ? 2 : 1}
-          maxFontSizeMultiplier={2}
+          maxFontSizeMultiplier={1.5}
           style={[
             styles.label,
             isSlim && styles.slimLabel,

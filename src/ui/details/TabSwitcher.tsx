@@ -45,6 +45,7 @@ function Switcher({ tabs, currentTabIndex, onTabChange, showBottomBorder = false
             )}
             <ThemedText
               numberOfLines={2}
+              maxFontSizeMultiplier={1.3}
               textAlign="center"
               color={isCurrent ? "textEmphasis" : "textSupporting"}
               size="Small"

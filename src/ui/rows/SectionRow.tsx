@@ -1,5 +1,6 @@
 import { type ReactNode, use } from "react";
 import { StyleSheet, View } from "react-native";
+import { hasLargeLetters } from "#/platform/device/deviceClasses";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -158,10 +159,20 @@ const styles = StyleSheet.create({
   topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderSubtle },
   bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderSubtle },
   texts: { flex: 1 },
-  labelAndValue: { flexDirection: "row", alignItems: "center", minHeight: 24 },
+  labelAndValue: {
+    // The value stands below its label where both need the whole width.
+    ...(!hasLargeLetters && { flexDirection: "row", alignItems: "center" }),
+    minHeight: 24,
+  },
   label: { flexShrink: 1, paddingRight: 2 * baseUnit },
-  halfWidth: { maxWidth: "50%" },
-  value: { flex: 1, alignItems: "flex-end", justifyContent: "center" },
+  halfWidth: { maxWidth: hasLargeLetters ? "100%" : "50%" },
+  value: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: hasLargeLetters ? "auto" : 0,
+    alignItems: "flex-end",
+    justifyContent: "center",
+  },
   // Leaves it some room beside a label that takes the full width.
   textValue: { minWidth: "30%" },
   element: {

@@ -10,7 +10,7 @@ import { useSetupAnimation } from "#/onboarding/flow/useSetupAnimation";
 import { getIndustrySettings } from "#/onboarding/organization/customize/featureSettings";
 import { useCustomizationStep } from "#/onboarding/organization/customize/useCustomizationStep";
 import { IndustryType, getIndustryTypeOptions } from "#/onboarding/organization/industries";
-import { isNarrowDevice } from "#/platform/device/deviceClasses";
+import { hasRoomForTiles } from "#/platform/device/deviceClasses";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
@@ -112,7 +112,7 @@ export function OrgIndustryContainer({ componentId }: ComponentProps) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 1.5 * baseUnit },
-  cell: { width: isNarrowDevice ? "100%" : "50%", padding: baseUnit / 2 },
+  cell: { width: hasRoomForTiles ? "50%" : "100%", padding: baseUnit / 2 },
   tile: {
     flexGrow: 1,
     alignItems: "center",
