@@ -310,54 +310,62 @@ test("where no websocket gets through, the tab still counts what is unread", asy
 test("a group is created, filled, renamed and left", async ({ page, service }) => {
   const people = page.getByRole("checkbox");
   await openMessages(page, service);
-  await button(page, "New Message").click();
-  const peopleWithoutPicture = [/^Jonas/, /^Hannah/, /^Lucía/, /^Nadia/, /^Oliver/];
-  for (const name of peopleWithoutPicture) await checkbox(page, name).click();
-  await page.getByPlaceholder("Conversation Name (optional)").fill("Roof");
-  await refuse(service, "CreateConversationFromParticipants", "Not now.");
-  await button(page, "Create").click();
-  await expect(text(page, "Not now.")).toBeVisible();
-  await button(page, "OK").click();
-  // It exists by then, and isn't made again.
-  await loseAnswer(page, "CreateConversationFromParticipants");
-  await button(page, "Create").click();
-  await buttonWith(page, "Group Chat").click();
-  expect(await getInputs(service, "CreateConversationFromParticipants")).toHaveLength(2);
-  await expect(text(page, "Members (6)")).toBeVisible();
+  await test.step("it is created, though refused once", async () => {
+    await button(page, "New Message").click();
+    const peopleWithoutPicture = [/^Jonas/, /^Hannah/, /^Lucía/, /^Nadia/, /^Oliver/];
+    for (const name of peopleWithoutPicture) await checkbox(page, name).click();
+    await page.getByPlaceholder("Conversation Name (optional)").fill("Roof");
+    await refuse(service, "CreateConversationFromParticipants", "Not now.");
+    await button(page, "Create").click();
+    await expect(text(page, "Not now.")).toBeVisible();
+    await button(page, "OK").click();
+    // It exists by then, and isn't made again.
+    await loseAnswer(page, "CreateConversationFromParticipants");
+    await button(page, "Create").click();
+    await buttonWith(page, "Group Chat").click();
+    expect(await getInputs(service, "CreateConversationFromParticipants")).toHaveLength(2);
+    await expect(text(page, "Members (6)")).toBeVisible();
+  });
 
-  await button(page, "Add Members").click();
-  await expect(people).toHaveCount(8);
-  await people.first().click();
-  await button(page, "Done").click();
-  await expect(text(page, "Members (7)")).toBeVisible();
-  await buttonWith(page, "See All").click();
-  await page
-    .getByRole("radio")
-    .or(page.getByRole("button"))
-    .filter({ hasText: /^\w+ \w+$/ })
-    .last()
-    .click();
-  await button(page, "Remove From Group").click();
-  await expect(button(page, "Remove From Group")).toBeHidden();
-  await button(page, "Back").click();
-  await expect(text(page, "Members (6)")).toBeVisible();
+  await test.step("a member comes and goes", async () => {
+    await button(page, "Add Members").click();
+    await expect(people).toHaveCount(8);
+    await people.first().click();
+    await button(page, "Done").click();
+    await expect(text(page, "Members (7)")).toBeVisible();
+    await buttonWith(page, "See All").click();
+    await page
+      .getByRole("radio")
+      .or(page.getByRole("button"))
+      .filter({ hasText: /^\w+ \w+$/ })
+      .last()
+      .click();
+    await button(page, "Remove From Group").click();
+    await expect(button(page, "Remove From Group")).toBeHidden();
+    await button(page, "Back").click();
+    await expect(text(page, "Members (6)")).toBeVisible();
+  });
 
-  await button(page, "Edit Group Info").click();
-  await page.getByLabel("Group Name").fill(" ");
-  await expect(text(page, "You need to provide a name for your group")).toBeVisible();
-  await page.getByLabel("Group Name").fill("Gutters");
-  await button(page, "Save").click();
-  await expect(heading(page, "Gutters")).toBeVisible();
-  // Not the picture: the only one is that of the member who came last.
-  const id = expect.any(Number);
-  const changes = { conversationId: id, organizationId: id, name: "Gutters" };
-  expect(await getInputs(service, "EditConversation")).toEqual([changes]);
+  await test.step("it is renamed", async () => {
+    await button(page, "Edit Group Info").click();
+    await page.getByLabel("Group Name").fill(" ");
+    await expect(text(page, "You need to provide a name for your group")).toBeVisible();
+    await page.getByLabel("Group Name").fill("Gutters");
+    await button(page, "Save").click();
+    await expect(heading(page, "Gutters")).toBeVisible();
+    // Not the picture: the only one is that of the member who came last.
+    const id = expect.any(Number);
+    const changes = { conversationId: id, organizationId: id, name: "Gutters" };
+    expect(await getInputs(service, "EditConversation")).toEqual([changes]);
+  });
 
-  await button(page, "More").click();
-  await button(page, "Leave group").click();
-  await answer(page, "Leave group");
-  await expect(buttonWith(page, GROUP)).toBeVisible();
-  await expect(buttonWith(page, "Gutters")).toBeHidden();
+  await test.step("the person leaves it", async () => {
+    await button(page, "More").click();
+    await button(page, "Leave group").click();
+    await answer(page, "Leave group");
+    await expect(buttonWith(page, GROUP)).toBeVisible();
+    await expect(buttonWith(page, "Gutters")).toBeHidden();
+  });
 });
 
 test("a group that the person was removed from leaves their list", async ({ page, service }) => {

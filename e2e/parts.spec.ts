@@ -112,55 +112,68 @@ test("a restock that a maintenance interrupts comes back, also after an earlier 
 
 test("creates a part with a new type and a generated code, then copies it", async ({ page, service }) => {
   await signInToMore(page, service, /Parts Inventory/);
-  await getTop(page).getByRole("searchbox").fill("Fuse");
-  await see(page, "There are no parts containing");
-  await service.control("fail", { name: "PartListQuery", how: "hang" });
-  await getTop(page).getByRole("searchbox").fill("Belt");
-  await expect(text(getTop(page), "There are no parts containing")).toBeHidden();
-  await service.control("release");
-  await see(page, "V-Belt B68");
-  await service.control("fail", { name: "PartListQuery", how: "hang" });
-  await getTop(page).getByRole("searchbox").fill("Fuse");
-  await expect(text(getTop(page), "V-Belt B68")).toBeHidden();
-  await service.control("release");
-  await see(page, "There are no parts containing");
-  await getRow(page, /^(Create|New)/).click();
-  const quantity = getTop(page).getByRole("textbox", { name: "Quantity", exact: true });
-  await quantity.fill("2.5");
-  await pressInBar(page, "Create");
-  await see(page, "You need to provide a name for your part.");
-  await see(page, "Enter a whole number.");
-  await getTop(page).getByPlaceholder("Enter Part Name").fill("Fuse 16 A");
-  await quantity.fill("1,200");
-  await getRow(page, /^QR\/Bar code/).click();
-  await expect(getInSheet(page, "Scan Code")).toBeVisible();
-  await getInSheet(page, "Generate Code").click();
-  await getRow(page, /^Part Types/).click();
-  await getTop(page).getByRole("searchbox").fill("critical");
-  await getRow(page, "Create Type").click();
-  await getInSheet(page, "Create").click();
-  await expect(checkbox(getTop(page), "critical")).toBeChecked();
-  // The second tap must not reach the form's own button, which appears in the same place.
-  await getInBar(page, "Done").dblclick();
-  await see(page, "Barcode will be generated");
-  await refuse(service, "CreatePart");
-  await pressInBar(page, "Create");
-  await answer(page, "OK");
-  await loseAnswer(page, "CreatePart");
-  await pressInBar(page, "Create");
-  await see(page, "1200 units");
-  await getRow(page, /^Part Type/).click();
-  await see(page, "critical");
-  await goBack(page);
+  await test.step("it is searched for on a slow line", async () => {
+    await getTop(page).getByRole("searchbox").fill("Fuse");
+    await see(page, "There are no parts containing");
+    await service.control("fail", { name: "PartListQuery", how: "hang" });
+    await getTop(page).getByRole("searchbox").fill("Belt");
+    await expect(text(getTop(page), "There are no parts containing")).toBeHidden();
+    await service.control("release");
+    await see(page, "V-Belt B68");
+    await service.control("fail", { name: "PartListQuery", how: "hang" });
+    await getTop(page).getByRole("searchbox").fill("Fuse");
+    await expect(text(getTop(page), "V-Belt B68")).toBeHidden();
+    await service.control("release");
+    await see(page, "There are no parts containing");
+  });
 
-  await chooseOption(page, "Copy to New Part");
-  await getTop(page).getByPlaceholder("Enter Part Name").fill("Fuse 10 A");
-  await pressInBar(page, "Create");
-  await see(page, "Current Quantity");
-  await goBack(page);
-  await expect(heading(getTop(page), "Fuse 16 A")).toBeVisible();
-  await goBack(page);
-  await expect(getRow(page, /^Fuse/)).toHaveText([/^Fuse 10 A/, /^Fuse 16 A/]);
+  await test.step("its form is filled", async () => {
+    await getRow(page, /^(Create|New)/).click();
+    const quantity = getTop(page).getByRole("textbox", { name: "Quantity", exact: true });
+    await quantity.fill("2.5");
+    await pressInBar(page, "Create");
+    await see(page, "You need to provide a name for your part.");
+    await see(page, "Enter a whole number.");
+    await getTop(page).getByPlaceholder("Enter Part Name").fill("Fuse 16 A");
+    await quantity.fill("1,200");
+  });
+
+  await test.step("it gets a code and a new type", async () => {
+    await getRow(page, /^QR\/Bar code/).click();
+    await expect(getInSheet(page, "Scan Code")).toBeVisible();
+    await getInSheet(page, "Generate Code").click();
+    await getRow(page, /^Part Types/).click();
+    await getTop(page).getByRole("searchbox").fill("critical");
+    await getRow(page, "Create Type").click();
+    await getInSheet(page, "Create").click();
+    await expect(checkbox(getTop(page), "critical")).toBeChecked();
+    // The second tap must not reach the form's own button, which appears in the same place.
+    await getInBar(page, "Done").dblclick();
+    await see(page, "Barcode will be generated");
+  });
+
+  await test.step("it is created after a refusal, though the answer is lost", async () => {
+    await refuse(service, "CreatePart");
+    await pressInBar(page, "Create");
+    await answer(page, "OK");
+    await loseAnswer(page, "CreatePart");
+    await pressInBar(page, "Create");
+    await see(page, "1200 units");
+    await getRow(page, /^Part Type/).click();
+    await see(page, "critical");
+    await goBack(page);
+  });
+
+  await test.step("it is copied", async () => {
+    await chooseOption(page, "Copy to New Part");
+    await getTop(page).getByPlaceholder("Enter Part Name").fill("Fuse 10 A");
+    await pressInBar(page, "Create");
+    await see(page, "Current Quantity");
+    await goBack(page);
+    await expect(heading(getTop(page), "Fuse 16 A")).toBeVisible();
+    await goBack(page);
+    await expect(getRow(page, /^Fuse/)).toHaveText([/^Fuse 10 A/, /^Fuse 16 A/]);
+  });
 });
 
 test("each open form keeps its own text, and what the app's end has left is asked about", async ({

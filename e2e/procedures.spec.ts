@@ -62,112 +62,133 @@ test("a template is composed, survives as a draft and a refusal, and is created"
   page,
   service,
 }) => {
-  await openLibrary(page, service);
-  await button(page, "Create").click();
-  await page.getByPlaceholder("Enter Procedure Name").fill("Roof Walk");
-  await button(page, "Save Field").click();
-  await button(page, "Create").click();
-  await expect(text(page, "At least one field is required.")).toBeVisible();
-  await button(page, "OK").click();
+  await test.step("it needs a field", async () => {
+    await openLibrary(page, service);
+    await button(page, "Create").click();
+    await page.getByPlaceholder("Enter Procedure Name").fill("Roof Walk");
+    await button(page, "Save Field").click();
+    await button(page, "Create").click();
+    await expect(text(page, "At least one field is required.")).toBeVisible();
+    await button(page, "OK").click();
+  });
 
-  await button(page, /Add Heading/).click();
-  await page.keyboard.type("Outside");
-  await button(page, /Add Field/).click();
-  // Before the field has a name: the error about that must not move the button from under the finger.
-  await expect(names(page).last()).toBeFocused();
-  await button(page, "Checkbox").click({ position: { x: 20, y: 8 }, delay: 100 });
-  await page.getByRole("radio", { name: "Multiple Choice" }).click();
-  // The kind must have changed before "Add Field" is in reach, which copies it.
-  await page.waitForFunction(() => !document.querySelector("dialog[open]"));
-  expect(await button(page, "Checkbox").count()).toBe(0);
-  await expect(text(page, "Field name is required.")).toBeVisible();
-  await names(page).last().fill("Gutters");
-  // Nor must the error move the button when it goes.
-  await button(page, /Add Field/).click();
-  await expect(names(page)).toHaveCount(2);
-  await press(page, "Remove", "Remove");
-  await names(page).click();
-  await page.getByPlaceholder("Option 1").fill("Clear");
-  await page.keyboard.press("Enter");
-  await expect(page.getByPlaceholder("Option 2")).toBeFocused();
-  await page.keyboard.type("Blocked");
-  await button(page, "Reorder Options").click();
-  await drag(page, "Clear", 60);
-  await button(page, "Done Reordering").click();
-  await expect(page.getByPlaceholder("Option 1")).toHaveValue("Blocked");
+  await test.step("a heading and a field are added", async () => {
+    await button(page, /Add Heading/).click();
+    await page.keyboard.type("Outside");
+    await button(page, /Add Field/).click();
+    // Before the field has a name: the error about that must not move the button from under the finger.
+    await expect(names(page).last()).toBeFocused();
+    await button(page, "Checkbox").click({ position: { x: 20, y: 8 }, delay: 100 });
+    await page.getByRole("radio", { name: "Multiple Choice" }).click();
+    // The kind must have changed before "Add Field" is in reach, which copies it.
+    await page.waitForFunction(() => !document.querySelector("dialog[open]"));
+    expect(await button(page, "Checkbox").count()).toBe(0);
+    await expect(text(page, "Field name is required.")).toBeVisible();
+    await names(page).last().fill("Gutters");
+    // Nor must the error move the button when it goes.
+    await button(page, /Add Field/).click();
+    await expect(names(page)).toHaveCount(2);
+    await press(page, "Remove", "Remove");
+  });
 
-  await button(page, /Cancel|Back/).click();
-  await button(page, "Create").click();
-  await button(page, "Continue Draft").click();
-  await refuse(service, "CreateFormTemplate");
-  await button(page, "Create").click();
-  await expect(text(page, "Not today.")).toBeVisible();
-  await button(page, "OK").click();
-  await loseAnswer(page, "CreateFormTemplate");
-  await button(page, "Create").click();
-  await expect(page.getByRole("radio", { name: "Blocked" })).toBeVisible();
-  expect(await getLabels(service, "Roof Walk")).toEqual(["Outside", "Gutters", "Blocked", "Clear"]);
-  await button(page, /Back/).click();
-  await expect(text(page, "Roof Walk")).toHaveCount(1);
+  await test.step("the field gets options, in another order", async () => {
+    await names(page).click();
+    await page.getByPlaceholder("Option 1").fill("Clear");
+    await page.keyboard.press("Enter");
+    await expect(page.getByPlaceholder("Option 2")).toBeFocused();
+    await page.keyboard.type("Blocked");
+    await button(page, "Reorder Options").click();
+    await drag(page, "Clear", 60);
+    await button(page, "Done Reordering").click();
+    await expect(page.getByPlaceholder("Option 1")).toHaveValue("Blocked");
+  });
+
+  await test.step("it is left, continued, refused and created", async () => {
+    await button(page, /Cancel|Back/).click();
+    await button(page, "Create").click();
+    await button(page, "Continue Draft").click();
+    await refuse(service, "CreateFormTemplate");
+    await button(page, "Create").click();
+    await expect(text(page, "Not today.")).toBeVisible();
+    await button(page, "OK").click();
+    await loseAnswer(page, "CreateFormTemplate");
+    await button(page, "Create").click();
+    await expect(page.getByRole("radio", { name: "Blocked" })).toBeVisible();
+    expect(await getLabels(service, "Roof Walk")).toEqual(["Outside", "Gutters", "Blocked", "Clear"]);
+    await button(page, /Back/).click();
+    await expect(text(page, "Roof Walk")).toHaveCount(1);
+  });
 });
 
 test("a stored template is saved field by field, and a new field only once", async ({ page, service }) => {
   const title = "Conveyor Belt Replacement";
   await openTemplate(page, service, title);
   await button(page, "Edit").click();
-  await refuse(service, "UpsertFormTemplateRow", "Locked by audit.");
-  await names(page).first().fill("Power off");
-  await button(page, "Save").click();
-  await expect(text(page, "Error: Locked by audit.")).toBeVisible();
-  await button(page, "Done").click();
-  await expect(getAlert(page)).toContainText("Locked by audit.");
-  await button(page, "OK").click();
-  await names(page).first().click();
-  await button(page, "Save Field").click();
-  await expect(text(page, "Field saved!")).toBeVisible();
-
-  await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
-  for (const name of ["Power is off", "Power is locked off"]) {
-    await names(page).first().fill(name);
+  await test.step("a refused field is saved at the second try", async () => {
+    await refuse(service, "UpsertFormTemplateRow", "Locked by audit.");
+    await names(page).first().fill("Power off");
     await button(page, "Save").click();
-  }
-  await service.control("release");
-  await expect.poll(async () => (await getLabels(service, title))[0]).toBe("Power is locked off");
+    await expect(text(page, "Error: Locked by audit.")).toBeVisible();
+    await button(page, "Done").click();
+    await expect(getAlert(page)).toContainText("Locked by audit.");
+    await button(page, "OK").click();
+    await names(page).first().click();
+    await button(page, "Save Field").click();
+    await expect(text(page, "Field saved!")).toBeVisible();
+  });
 
-  await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
-  await button(page, /Add Field/).click();
-  await page.keyboard.type("Guard");
-  await button(page, "Save").click();
-  await names(page).last().fill("Guard is back");
-  await button(page, "Save").click();
-  await service.control("release");
-  await expect
-    .poll(async () => (await getLabels(service, title)).filter((label) => label.startsWith("Guard")))
-    .toEqual(["Guard is back"]);
+  await test.step("the later of two names stays", async () => {
+    await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
+    for (const name of ["Power is off", "Power is locked off"]) {
+      await names(page).first().fill(name);
+      await button(page, "Save").click();
+    }
+    await service.control("release");
+    await expect.poll(async () => (await getLabels(service, title))[0]).toBe("Power is locked off");
+  });
 
-  await button(page, "Reorder").click();
-  await drag(page, "Power is locked off", 115);
-  await expect.poll(async () => (await getLabels(service, title)).indexOf("Power is locked off")).toBe(2);
-  await refuse(service, "UpsertFormTemplateRow", "It stays.");
-  await drag(page, "Delivery note", -115);
-  await expect(text(page, "It stays.")).toBeVisible();
-  await button(page, "Done Reordering").click();
+  await test.step("a new field is there once", async () => {
+    await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
+    await button(page, /Add Field/).click();
+    await page.keyboard.type("Guard");
+    await button(page, "Save").click();
+    await names(page).last().fill("Guard is back");
+    await button(page, "Save").click();
+    await service.control("release");
+    await expect
+      .poll(async () => (await getLabels(service, title)).filter((label) => label.startsWith("Guard")))
+      .toEqual(["Guard is back"]);
+  });
 
-  await button(page, /Add Heading/).click();
-  await button(page, "Remove").click({ delay: 100 });
-  await answer(page, "Remove");
-  await names(page).first().click();
-  await button(page, "Remove").click();
-  await answer(page, "Remove");
-  await expect(text(page, "Field removed!")).toBeVisible();
-  await button(page, "Done").click();
-  await expect(checkbox(page, "Power is locked off")).toBeVisible();
-  await expect(group(page, "Cost of the belt")).toBeHidden();
+  await test.step("fields are moved", async () => {
+    await button(page, "Reorder").click();
+    await drag(page, "Power is locked off", 115);
+    await expect.poll(async () => (await getLabels(service, title)).indexOf("Power is locked off")).toBe(2);
+    await refuse(service, "UpsertFormTemplateRow", "It stays.");
+    await drag(page, "Delivery note", -115);
+    await expect(text(page, "It stays.")).toBeVisible();
+    await button(page, "Done Reordering").click();
+  });
 
-  await button(page, "Edit").click();
-  await names(page).first().fill("Next belt");
-  await goBack(page);
-  await expect(group(page, "Next belt")).toBeVisible();
+  await test.step("fields are removed", async () => {
+    await button(page, /Add Heading/).click();
+    await button(page, "Remove").click({ delay: 100 });
+    await answer(page, "Remove");
+    await names(page).first().click();
+    await button(page, "Remove").click();
+    await answer(page, "Remove");
+    await expect(text(page, "Field removed!")).toBeVisible();
+    await button(page, "Done").click();
+    await expect(checkbox(page, "Power is locked off")).toBeVisible();
+    await expect(group(page, "Cost of the belt")).toBeHidden();
+  });
+
+  await test.step("going back saves, too", async () => {
+    await button(page, "Edit").click();
+    await names(page).first().fill("Next belt");
+    await goBack(page);
+    await expect(group(page, "Next belt")).toBeVisible();
+  });
 });
 
 test("a template and its new field are there once, although the answers were lost", async ({

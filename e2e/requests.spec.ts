@@ -29,48 +29,54 @@ test("a request with a photo becomes a work order, and its requester sees each s
   const office = await (await browser.newContext()).newPage();
   await openAsAdministrator(office, service);
 
-  // On a slow line nobody waits for the photo that they have just sent to come back.
-  await page.route(/\/images\/.*icon/, (route) => route.abort());
-  await signIn(page, service, service.people.requester);
-  await text(page, "The tap in room 101 drips").waitFor();
-  await button(page, "Create").click();
-  await page.getByRole("textbox").first().fill(title);
-  await button(page, "Add or take pictures").click();
-  await pickFile(page, "My Photos", PICTURE);
-  await button(page, "Done").click();
-  await button(page, /^Remove/).waitFor();
-  await loseAnswer(page, "CreateWorkRequest");
-  await button(page, "Create").click();
-  await expect(text(page, "Pending review")).toBeVisible();
-  await expect(button(page, /icon/).last().locator("img")).not.toHaveJSProperty("naturalWidth", 0);
+  await test.step("the requester reports it with a photo", async () => {
+    // On a slow line nobody waits for the photo that they have just sent to come back.
+    await page.route(/\/images\/.*icon/, (route) => route.abort());
+    await signIn(page, service, service.people.requester);
+    await text(page, "The tap in room 101 drips").waitFor();
+    await button(page, "Create").click();
+    await page.getByRole("textbox").first().fill(title);
+    await button(page, "Add or take pictures").click();
+    await pickFile(page, "My Photos", PICTURE);
+    await button(page, "Done").click();
+    await button(page, /^Remove/).waitFor();
+    await loseAnswer(page, "CreateWorkRequest");
+    await button(page, "Create").click();
+    await expect(text(page, "Pending review")).toBeVisible();
+    await expect(button(page, /icon/).last().locator("img")).not.toHaveJSProperty("naturalWidth", 0);
+  });
 
-  await text(office, title).click();
-  await button(office, "Approve Request").click();
-  await expect(office.getByRole("textbox").first()).toHaveValue(title);
-  await expect(button(office, /^Requested by/)).toBeHidden();
-  // Meanwhile, whoever asked adds to the request.
-  await button(page, "Edit").click();
-  await page.getByPlaceholder("Add a description").fill("Only the left wing moves.");
-  await button(page, "Update").click();
-  await expect(text(page, "Only the left wing moves.")).toBeVisible();
-  await button(office, "Create").click();
-  await expect(text(office, "In Progress", { exact: true }).last()).toBeVisible();
-  await expect(text(office, "Only the left wing moves.").last()).toBeVisible();
-  await expect(text(page, /approved the request/)).toBeVisible();
-  await goBack(page);
+  await test.step("the office makes it a work order, while the requester adds to it", async () => {
+    await text(office, title).click();
+    await button(office, "Approve Request").click();
+    await expect(office.getByRole("textbox").first()).toHaveValue(title);
+    await expect(button(office, /^Requested by/)).toBeHidden();
+    // Meanwhile, whoever asked adds to the request.
+    await button(page, "Edit").click();
+    await page.getByPlaceholder("Add a description").fill("Only the left wing moves.");
+    await button(page, "Update").click();
+    await expect(text(page, "Only the left wing moves.")).toBeVisible();
+    await button(office, "Create").click();
+    await expect(text(office, "In Progress", { exact: true }).last()).toBeVisible();
+    await expect(text(office, "Only the left wing moves.").last()).toBeVisible();
+    await expect(text(page, /approved the request/)).toBeVisible();
+    await goBack(page);
+  });
 
-  const query = `{ me { organization { workRequests(statuses: [APPROVED]) { data { title workOrder { id thumbnail { id } } } } } } }`;
-  const { me } = await ask(service, query);
-  const approved: { title: string; workOrder: { id: number; thumbnail: unknown } }[] =
-    me.organization.workRequests.data;
-  const { id = 0, thumbnail } = approved.find((request) => request.title === title)?.workOrder ?? {};
-  expect(thumbnail).toBeTruthy();
-  await setStatus(service, id, "DONE");
-  await expect(page.locator("body")).toContainText(new RegExp(`Completed Requests\\s*${title}`));
-  await setStatus(service, id, "OPEN");
-  await expect(page.locator("body")).toContainText(/Completed Requests\s*The dishwasher/);
-  await expect(text(page, title)).toHaveCount(1);
-  await office.context().close();
+  await test.step("the requester sees it completed, and opened again", async () => {
+    const query = `{ me { organization { workRequests(statuses: [APPROVED]) { data { title workOrder { id thumbnail { id } } } } } } }`;
+    const { me } = await ask(service, query);
+    const approved: { title: string; workOrder: { id: number; thumbnail: unknown } }[] =
+      me.organization.workRequests.data;
+    const { id = 0, thumbnail } = approved.find((request) => request.title === title)?.workOrder ?? {};
+    expect(thumbnail).toBeTruthy();
+    await setStatus(service, id, "DONE");
+    await expect(page.locator("body")).toContainText(new RegExp(`Completed Requests\\s*${title}`));
+    await setStatus(service, id, "OPEN");
+    await expect(page.locator("body")).toContainText(/Completed Requests\s*The dishwasher/);
+    await expect(text(page, title)).toHaveCount(1);
+    await office.context().close();
+  });
 });
 
 test("a requester edits a request, which sends only the change, and then cancels it", async ({

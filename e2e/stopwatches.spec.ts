@@ -66,38 +66,44 @@ test("a stopwatch is paused, continued, given a category and a rate, and logged"
   await expect(page.getByRole("timer")).toHaveText(["01:00:00", "00:05:00"]);
   await expect(buttonWith(page, "Work Order (987654)")).toBeVisible();
 
-  await row.getByRole("button", { name: "Pause" }).click();
-  await setMinutesLater(10);
-  await expect(page.getByRole("timer")).toHaveText(["01:00:00", "00:15:00"]);
-  await row.getByRole("button", { name: "Continue" }).click();
-  await setMinutesLater(12);
-  await expect(row.getByRole("timer")).toHaveText("01:02:00");
+  await test.step("it is paused and continued", async () => {
+    await row.getByRole("button", { name: "Pause" }).click();
+    await setMinutesLater(10);
+    await expect(page.getByRole("timer")).toHaveText(["01:00:00", "00:15:00"]);
+    await row.getByRole("button", { name: "Continue" }).click();
+    await setMinutesLater(12);
+    await expect(row.getByRole("timer")).toHaveText("01:02:00");
+  });
 
   const sheet = page.getByRole("dialog");
-  await row.getByRole("timer").click();
-  await sheet.getByRole("radio", { name: "Inspection Time" }).click();
-  await sheet.getByRole("button", { name: "Cancel" }).click();
-  await row.getByRole("timer").click();
-  await expect(sheet.getByRole("radio", { name: "Work Time" })).toBeChecked();
-  await sheet.getByRole("radio", { name: "Other Time" }).click();
-  await sheet.getByLabel("Description").fill("Waiting for the crane");
-  await sheet.getByRole("button", { name: "Next" }).click();
-  await sheet.getByRole("textbox", { name: "Hourly Rate" }).fill("42.5");
-  await sheet.getByRole("button", { name: "Done" }).click();
-  await expect(row).toContainText("Other");
+  await test.step("it gets a category and a rate", async () => {
+    await row.getByRole("timer").click();
+    await sheet.getByRole("radio", { name: "Inspection Time" }).click();
+    await sheet.getByRole("button", { name: "Cancel" }).click();
+    await row.getByRole("timer").click();
+    await expect(sheet.getByRole("radio", { name: "Work Time" })).toBeChecked();
+    await sheet.getByRole("radio", { name: "Other Time" }).click();
+    await sheet.getByLabel("Description").fill("Waiting for the crane");
+    await sheet.getByRole("button", { name: "Next" }).click();
+    await sheet.getByRole("textbox", { name: "Hourly Rate" }).fill("42.5");
+    await sheet.getByRole("button", { name: "Done" }).click();
+    await expect(row).toContainText("Other");
+  });
 
-  await row.getByRole("button", { name: "Stop", exact: true }).click();
-  await expect(row).toBeHidden();
-  expect(await getSentTimes(service)).toMatchObject([
-    {
-      workOrderId: id,
-      duration: 3720,
-      type: "OTHER",
-      description: "Waiting for the crane",
-      hourlyRate: 4250,
-    },
-  ]);
-  await expect.poll(() => getEvents(page, service)).toContain("Mutation::workOrderTime.create");
+  await test.step("it is logged", async () => {
+    await row.getByRole("button", { name: "Stop", exact: true }).click();
+    await expect(row).toBeHidden();
+    expect(await getSentTimes(service)).toMatchObject([
+      {
+        workOrderId: id,
+        duration: 3720,
+        type: "OTHER",
+        description: "Waiting for the crane",
+        hourlyRate: 4250,
+      },
+    ]);
+    await expect.poll(() => getEvents(page, service)).toContain("Mutation::workOrderTime.create");
+  });
 });
 
 test("time that couldn't be logged is kept, and is sent once however often stop is pressed", async ({

@@ -54,47 +54,54 @@ test("contacts are changed at once from the details, and with the vendor from it
   page,
   service,
 }) => {
-  await openVendors(page, service);
-  await press(page, /Skyline Lifts/, "+ New Contact");
-  await field(page, "Full Name").fill("Ann Lee");
-  await field(page, "Email").fill(" ann@skyline.example ");
-  await service.control("fail", { name: "CreateVendorContact", how: "refuse" });
-  await press(page, "Create", "OK");
-  const sent = await holdRequest(page, "mutation CreateVendorContact(", () => press(page, "Create"));
-  await goBack(page);
-  await loseRequest(page, sent);
-  await press(page, "+ New Contact", "Continue Draft");
-  await loseAnswer(page, "CreateVendorContact");
-  await press(page, "Create");
-  await expect(button(page, /Ann Lee/)).toHaveCount(1);
-  await press(page, /Ann Lee/, "Edit");
-  await field(page, "Phone Number").fill("12");
-  await press(page, "Update", "Continue");
-  await expect(text(page, "Contact Information")).toBeVisible();
+  await test.step("a contact is added from the details", async () => {
+    await openVendors(page, service);
+    await press(page, /Skyline Lifts/, "+ New Contact");
+    await field(page, "Full Name").fill("Ann Lee");
+    await field(page, "Email").fill(" ann@skyline.example ");
+    await service.control("fail", { name: "CreateVendorContact", how: "refuse" });
+    await press(page, "Create", "OK");
+    const sent = await holdRequest(page, "mutation CreateVendorContact(", () => press(page, "Create"));
+    await goBack(page);
+    await loseRequest(page, sent);
+    await press(page, "+ New Contact", "Continue Draft");
+    await loseAnswer(page, "CreateVendorContact");
+    await press(page, "Create");
+    await expect(button(page, /Ann Lee/)).toHaveCount(1);
+    await press(page, /Ann Lee/, "Edit");
+    await field(page, "Phone Number").fill("12");
+    await press(page, "Update", "Continue");
+    await expect(text(page, "Contact Information")).toBeVisible();
+  });
 
-  await press(page, "Back", "Edit");
-  await expect(button(page, "Update")).toBeDisabled();
-  for (const name of [/Paula Meier/, /Victor Lange/]) {
-    await press(page, name, "Edit");
-    await field(page, "Role / Area").fill("Night desk");
-    await press(page, "Update");
+  await test.step("two are edited in the form, and one is deleted", async () => {
+    await press(page, "Back", "Edit");
+    await expect(button(page, "Update")).toBeDisabled();
+    for (const name of [/Paula Meier/, /Victor Lange/]) {
+      await press(page, name, "Edit");
+      await field(page, "Role / Area").fill("Night desk");
+      await press(page, "Update");
+      await expect(field(page, "Enter Vendor Name")).toBeVisible();
+    }
+    await press(page, /Victor Lange/);
+    await expect(text(page, /^Night desk$/)).toBeVisible();
+    await press(page, "More", "Delete Contact", "Yes");
     await expect(field(page, "Enter Vendor Name")).toBeVisible();
-  }
-  await press(page, /Victor Lange/);
-  await expect(text(page, /^Night desk$/)).toBeVisible();
-  await press(page, "More", "Delete Contact", "Yes");
-  await expect(field(page, "Enter Vendor Name")).toBeVisible();
-  await expect(button(page, /Victor Lange/)).toHaveCount(0);
-  await press(page, "+ New Contact");
-  await field(page, "Full Name").fill("Zoe Hill");
-  await field(page, "Email").fill("zoe@skyline.example");
-  await press(page, "Create");
-  await loseAnswer(page, "EditVendor");
-  await press(page, "Update", "OK", "Update");
-  await expect(text(page, "Created By")).toBeVisible();
-  await expect(button(page, /Zoe Hill/)).toHaveCount(1);
-  await expect(button(page, /Paula Meier.*Night desk/)).toBeVisible();
-  await expect(button(page, /Victor Lange/)).toHaveCount(0);
+    await expect(button(page, /Victor Lange/)).toHaveCount(0);
+  });
+
+  await test.step("the form is saved with a new one", async () => {
+    await press(page, "+ New Contact");
+    await field(page, "Full Name").fill("Zoe Hill");
+    await field(page, "Email").fill("zoe@skyline.example");
+    await press(page, "Create");
+    await loseAnswer(page, "EditVendor");
+    await press(page, "Update", "OK", "Update");
+    await expect(text(page, "Created By")).toBeVisible();
+    await expect(button(page, /Zoe Hill/)).toHaveCount(1);
+    await expect(button(page, /Paula Meier.*Night desk/)).toBeVisible();
+    await expect(button(page, /Victor Lange/)).toHaveCount(0);
+  });
 });
 
 test("the form keeps the vendor's picture and what was typed through a failed refresh and offline mode", async ({

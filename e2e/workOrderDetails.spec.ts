@@ -52,59 +52,67 @@ test("the details follow what others do, and lead to the rest of the work order"
   service,
 }) => {
   const id = await open(page, service, PUMP);
-  for (const text of [
-    "About a litre an hour",
-    "4 Steps Completed",
-    "seal-drawing.pdf",
-    "2h 15m",
-    "Total Cost:",
-  ])
-    await seeAnywhere(page, text);
+  await test.step("a colleague changes its title and logs time", async () => {
+    for (const text of [
+      "About a litre an hour",
+      "4 Steps Completed",
+      "seal-drawing.pdf",
+      "2h 15m",
+      "Total Cost:",
+    ])
+      await seeAnywhere(page, text);
 
-  await ask(
-    service,
-    `mutation { editWorkOrder(input: { workOrderId: ${id}, workOrder: { title: "Pump 3" } }) { success } }`,
-  );
-  await expect(page.getByRole("heading", { name: "Pump 3", exact: true })).toBeVisible();
-  const workOrderTime = { workOrderId: id, duration: 3600, type: "WORK" };
-  await ask(
-    service,
-    "mutation($input: CreateWorkOrderTimeInput!) { createWorkOrderTime(input: $input) { success } }",
-    { input: { workOrderTime } },
-  );
-  await expect(button(page, /^Time/)).toContainText("3h 15m");
-
-  // A click would scroll too, but open the next screen before this one has noticed.
-  await button(page, "More Info").scrollIntoViewIfNeeded();
-  await expect(button(page, "Start Timer")).toBeVisible();
-  await button(page, /^Categories/).click();
-  await seeAnywhere(page, "Damage");
-  await page.goBack();
-  await button(page, "More Info").click();
-  await seeAnywhere(page, "Created By");
-  await page.goBack();
-
-  await expect(button(page, "More Info")).toBeInViewport();
-  // A click would first scroll back to where the tabs stood before they stuck to the top.
-  await tab(page, "Comments").dispatchEvent("click");
-  await seeAnywhere(page, "I can help from two o'clock.");
-  await expect(button(page, "More")).toBeHidden();
-  await openTab(page, "Details");
-  await expect(button(page, "More Info")).toBeInViewport();
-  await expect(button(page, "Edit")).toBeVisible();
-
-  // With everything in sight, there is nothing to scroll down to.
-  await page.setViewportSize({ width: 900, height: 2400 });
-  await expect(button(page, "Start Timer")).toBeVisible();
-
-  await button(page, "More Info").click();
-  await seeAnywhere(page, "Created By");
-  // The second press comes before the page has heard of the first.
-  await page.evaluate(() => {
-    history.back();
-    history.back();
+    await ask(
+      service,
+      `mutation { editWorkOrder(input: { workOrderId: ${id}, workOrder: { title: "Pump 3" } }) { success } }`,
+    );
+    await expect(page.getByRole("heading", { name: "Pump 3", exact: true })).toBeVisible();
+    const workOrderTime = { workOrderId: id, duration: 3600, type: "WORK" };
+    await ask(
+      service,
+      "mutation($input: CreateWorkOrderTimeInput!) { createWorkOrderTime(input: $input) { success } }",
+      { input: { workOrderTime } },
+    );
+    await expect(button(page, /^Time/)).toContainText("3h 15m");
   });
-  await expect(page.getByRole("searchbox")).toHaveValue(PUMP);
+
+  await test.step("its rows lead on", async () => {
+    // A click would scroll too, but open the next screen before this one has noticed.
+    await button(page, "More Info").scrollIntoViewIfNeeded();
+    await expect(button(page, "Start Timer")).toBeVisible();
+    await button(page, /^Categories/).click();
+    await seeAnywhere(page, "Damage");
+    await page.goBack();
+    await button(page, "More Info").click();
+    await seeAnywhere(page, "Created By");
+    await page.goBack();
+  });
+
+  await test.step("the comments are read, and the details stand where they were left", async () => {
+    await expect(button(page, "More Info")).toBeInViewport();
+    // A click would first scroll back to where the tabs stood before they stuck to the top.
+    await tab(page, "Comments").dispatchEvent("click");
+    await seeAnywhere(page, "I can help from two o'clock.");
+    await expect(button(page, "More")).toBeHidden();
+    await openTab(page, "Details");
+    await expect(button(page, "More Info")).toBeInViewport();
+    await expect(button(page, "Edit")).toBeVisible();
+  });
+
+  await test.step("on a large screen, two quick steps back lead to the list", async () => {
+    // With everything in sight, there is nothing to scroll down to.
+    await page.setViewportSize({ width: 900, height: 2400 });
+    await expect(button(page, "Start Timer")).toBeVisible();
+
+    await button(page, "More Info").click();
+    await seeAnywhere(page, "Created By");
+    // The second press comes before the page has heard of the first.
+    await page.evaluate(() => {
+      history.back();
+      history.back();
+    });
+    await expect(page.getByRole("searchbox")).toHaveValue(PUMP);
+  });
 });
 
 test("a refused status is taken back; the timer starts the work, the last choice counts, and completing it logs the time", async ({
@@ -438,51 +446,62 @@ test("a cost waits for its file, is edited, and its deletion reaches the totals"
   service,
 }) => {
   const id = await open(page, service, PUMP);
-  await button(page, /^Other Costs/).click();
-  await button(page, "My Other Costs").click();
-  await button(page, "Create").click();
-  await radio(page, "Travel").click();
-  await button(page, "Next").click();
   const cost = field(page, "Cost");
-  await cost.fill("much");
-  await seeAnywhere(page, "Enter a valid cost.");
-  await cost.fill("12.5");
 
-  await service.control("fail", { name: "upload", how: "hang" });
-  await button(page, "Attach files or pictures").click();
-  await pickFile(page, "My Files", makeTextFile("receipt.txt", "One belt"));
-  await expect(button(page, "Done")).toBeDisabled();
-  await service.control("release");
-  await loseAnswer(page, "CreateWorkOrderExpenditure");
-  await button(page, "Done").click();
-  await expect(page.getByRole("dialog")).toBeHidden();
-  await seeAnywhere(page, "receipt.txt");
+  await test.step("a cost is entered", async () => {
+    await button(page, /^Other Costs/).click();
+    await button(page, "My Other Costs").click();
+    await button(page, "Create").click();
+    await radio(page, "Travel").click();
+    await button(page, "Next").click();
+    await cost.fill("much");
+    await seeAnywhere(page, "Enter a valid cost.");
+    await cost.fill("12.5");
+  });
 
-  await button(page, /^\$12\.50/).click();
-  await page.getByRole("dialog").getByRole("button", { name: "Edit" }).click();
-  await button(page, "Next").click();
-  await cost.fill("-2");
-  // A colleague adds a file to the same cost meanwhile, and so does this person.
-  const [{ workOrderExpenditure }] = await getInputs(service, "CreateWorkOrderExpenditure");
-  const [receipt] = workOrderExpenditure.attachments;
-  const { workOrder } = await ask(
-    service,
-    "query ($id: Int!) { workOrder(id: $id) { attachments { id } } }",
-    { id },
-  );
-  const drawing = { ...receipt, fileId: `file-${workOrder.attachments.at(-1).id}` };
-  await editCost(service, id, { description: "V-belt", attachments: [receipt, drawing] });
-  await attachInSheet(page, "My Files", makeTextFile("bill.txt"));
-  await button(page, "Done").click();
-  for (const kept of ["receipt.txt", "seal-drawing.pdf", "bill.txt", "V-belt"]) await seeAnywhere(page, kept);
-  await button(page, /^-\$2\.00/).click();
-  await button(page, "Delete").click();
-  await seeAnywhere(page, "“Travel additional cost of -$2.00”");
-  await answer(page, "Yes");
-  await expect(text(page, "receipt.txt")).toBeHidden();
-  await page.goBack();
-  await expect(page.getByRole("group", { name: "Other Costs Total" })).toContainText("$42.50");
-  await expect(text(page, /^Travel.*2\.00/)).toBeHidden();
+  await test.step("it waits for its receipt", async () => {
+    await service.control("fail", { name: "upload", how: "hang" });
+    await button(page, "Attach files or pictures").click();
+    await pickFile(page, "My Files", makeTextFile("receipt.txt", "One belt"));
+    await expect(button(page, "Done")).toBeDisabled();
+    await service.control("release");
+    await loseAnswer(page, "CreateWorkOrderExpenditure");
+    await button(page, "Done").click();
+    await expect(page.getByRole("dialog")).toBeHidden();
+    await seeAnywhere(page, "receipt.txt");
+  });
+
+  await test.step("it is edited while a colleague does the same", async () => {
+    await button(page, /^\$12\.50/).click();
+    await page.getByRole("dialog").getByRole("button", { name: "Edit" }).click();
+    await button(page, "Next").click();
+    await cost.fill("-2");
+    // A colleague adds a file to the same cost meanwhile, and so does this person.
+    const [{ workOrderExpenditure }] = await getInputs(service, "CreateWorkOrderExpenditure");
+    const [receipt] = workOrderExpenditure.attachments;
+    const { workOrder } = await ask(
+      service,
+      "query ($id: Int!) { workOrder(id: $id) { attachments { id } } }",
+      { id },
+    );
+    const drawing = { ...receipt, fileId: `file-${workOrder.attachments.at(-1).id}` };
+    await editCost(service, id, { description: "V-belt", attachments: [receipt, drawing] });
+    await attachInSheet(page, "My Files", makeTextFile("bill.txt"));
+    await button(page, "Done").click();
+    for (const kept of ["receipt.txt", "seal-drawing.pdf", "bill.txt", "V-belt"])
+      await seeAnywhere(page, kept);
+  });
+
+  await test.step("it is deleted", async () => {
+    await button(page, /^-\$2\.00/).click();
+    await button(page, "Delete").click();
+    await seeAnywhere(page, "“Travel additional cost of -$2.00”");
+    await answer(page, "Yes");
+    await expect(text(page, "receipt.txt")).toBeHidden();
+    await page.goBack();
+    await expect(page.getByRole("group", { name: "Other Costs Total" })).toContainText("$42.50");
+    await expect(text(page, /^Travel.*2\.00/)).toBeHidden();
+  });
 });
 
 test("a cost whose sheet was closed before its answer got lost is booked once", async ({ page, service }) => {

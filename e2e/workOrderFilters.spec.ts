@@ -61,38 +61,44 @@ test("saves filters, applies them, deletes and restores them", async ({ page, se
       await new Promise(requestAnimationFrame);
       button.click();
     });
-  await refuse(service, "SaveWorkOrderFilters", "Too many filters.");
-  await getRow(page, "Save Filter").click();
-  await name.fill("Now");
-  await submit();
-  await expect(page.getByRole("alert")).toContainText("Too many filters.");
-  await getRow(page, "Save Filter").click();
-  await expect(name).toHaveValue("Now");
-  await loseAnswer(page, "SaveWorkOrderFilters");
-  await submit();
+  await test.step("they are saved after a refusal, and applied", async () => {
+    await refuse(service, "SaveWorkOrderFilters", "Too many filters.");
+    await getRow(page, "Save Filter").click();
+    await name.fill("Now");
+    await submit();
+    await expect(page.getByRole("alert")).toContainText("Too many filters.");
+    await getRow(page, "Save Filter").click();
+    await expect(name).toHaveValue("Now");
+    await loseAnswer(page, "SaveWorkOrderFilters");
+    await submit();
 
-  // The new one is chosen already.
-  await expect(getTop(page).getByRole("radio", { name: "Now" })).toBeChecked();
-  await getRow(page, "Apply").click();
-  await expect(buttonWith(page, lift)).toBeVisible();
-  await expect(buttonWith(page, "Order new carbon filters")).toBeHidden();
+    // The new one is chosen already.
+    await expect(getTop(page).getByRole("radio", { name: "Now" })).toBeChecked();
+    await getRow(page, "Apply").click();
+    await expect(buttonWith(page, lift)).toBeVisible();
+    await expect(buttonWith(page, "Order new carbon filters")).toBeHidden();
+  });
 
-  await pressInBar(page, "Filter");
-  await expect(getRow(page, "Save Filter")).toBeHidden();
-  await getRow(page, "My Filters Now").click();
-  await pressInBar(page, "More");
-  await buttonWith(page, "Delete Now").click();
-  await expect(page.getByRole("status").filter({ hasText: "was deleted" })).toBeVisible();
-  await expect(getRow(page, "Apply")).toBeDisabled();
+  await test.step("they are deleted", async () => {
+    await pressInBar(page, "Filter");
+    await expect(getRow(page, "Save Filter")).toBeHidden();
+    await getRow(page, "My Filters Now").click();
+    await pressInBar(page, "More");
+    await buttonWith(page, "Delete Now").click();
+    await expect(page.getByRole("status").filter({ hasText: "was deleted" })).toBeVisible();
+    await expect(getRow(page, "Apply")).toBeDisabled();
+  });
 
-  // The filters themselves stay, only their name is gone.
-  await getTop(page).getByRole("radio", { name: "Now" }).click();
-  await pressInBar(page, "More");
-  await buttonWith(page, "Restore Now").click();
-  await expect(page.getByRole("status").filter({ hasText: "was restored" })).toBeVisible();
-  await pressInBar(page, "Back");
-  await expect(getRow(page, "My Filters Select")).toBeVisible();
-  await expect(getRow(page, "Priority High")).toBeVisible();
+  await test.step("they are restored", async () => {
+    // The filters themselves stay, only their name is gone.
+    await getTop(page).getByRole("radio", { name: "Now" }).click();
+    await pressInBar(page, "More");
+    await buttonWith(page, "Restore Now").click();
+    await expect(page.getByRole("status").filter({ hasText: "was restored" })).toBeVisible();
+    await pressInBar(page, "Back");
+    await expect(getRow(page, "My Filters Select")).toBeVisible();
+    await expect(getRow(page, "Priority High")).toBeVisible();
+  });
 });
 
 test("filters that the device can't apply are left to the service, and no other rows show meanwhile", async ({

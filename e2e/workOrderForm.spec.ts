@@ -48,59 +48,67 @@ test("a work order is made from every picker, and nothing is lost when it is ref
   service,
 }) => {
   await signIn(page, service, service.people.admin);
-  await openForm(page);
-  await button(page, /^Assign to/).waitFor();
-  await button(page, "Create").click();
-  await expect(text(page, "You need to provide a title for your work order.")).toHaveCount(2);
-  await titleField(page).fill("Check the lift");
+  await test.step("it needs a title", async () => {
+    await openForm(page);
+    await button(page, /^Assign to/).waitFor();
+    await button(page, "Create").click();
+    await expect(text(page, "You need to provide a title for your work order.")).toHaveCount(2);
+    await titleField(page).fill("Check the lift");
+  });
 
-  await button(page, "Add Procedure").click();
-  await button(page, "Select Procedure Template").click();
-  await text(page, "Monthly Pump Inspection").click();
-  await button(page, /^Asset/).click();
-  await text(page, "Guest Lift").click();
-  await button(page, /^Assign to/).click();
-  await checkbox(page, /Night Shift/).click();
-  await button(page, "Done").click();
-  await button(page, /^Requested by/).click();
-  await page.getByRole("radio", { name: "Grace Okafor" }).click();
-  await button(page, /^Vendors/).click();
-  await page.getByRole("searchbox").fill("sky");
-  await checkbox(page, /Skyline Lifts/).click();
-  await expect(checkbox(page, /BlueWave Pools/)).toBeVisible();
-  await button(page, "Done").click();
-  await button(page, /^Parts Needed/).click();
-  await text(page, "Door Sensor").click();
-  await button(page, "Next").click();
-  await expect(page.getByRole("textbox").last()).toHaveValue("1");
-  await button(page, "Done").click();
-  await text(page, "High", { exact: true }).last().click();
+  await test.step("the rest is chosen", async () => {
+    await button(page, "Add Procedure").click();
+    await button(page, "Select Procedure Template").click();
+    await text(page, "Monthly Pump Inspection").click();
+    await button(page, /^Asset/).click();
+    await text(page, "Guest Lift").click();
+    await button(page, /^Assign to/).click();
+    await checkbox(page, /Night Shift/).click();
+    await button(page, "Done").click();
+    await button(page, /^Requested by/).click();
+    await page.getByRole("radio", { name: "Grace Okafor" }).click();
+    await button(page, /^Vendors/).click();
+    await page.getByRole("searchbox").fill("sky");
+    await checkbox(page, /Skyline Lifts/).click();
+    await expect(checkbox(page, /BlueWave Pools/)).toBeVisible();
+    await button(page, "Done").click();
+    await button(page, /^Parts Needed/).click();
+    await text(page, "Door Sensor").click();
+    await button(page, "Next").click();
+    await expect(page.getByRole("textbox").last()).toHaveValue("1");
+    await button(page, "Done").click();
+    await text(page, "High", { exact: true }).last().click();
+  });
 
-  await refuse(service, "CreateWorkOrder");
-  await button(page, "Create").click();
-  await expect(text(page, "Not today.")).toBeVisible();
-  await button(page, "OK").click();
-  await loseAnswer(page, "CreateWorkOrder");
-  await button(page, "Create").dblclick();
-  await expect(heading(page, "Check the lift")).toBeVisible();
+  await test.step("it is refused, and then its answer lost", async () => {
+    await refuse(service, "CreateWorkOrder");
+    await button(page, "Create").click();
+    await expect(text(page, "Not today.")).toBeVisible();
+    await button(page, "OK").click();
+    await loseAnswer(page, "CreateWorkOrder");
+    await button(page, "Create").dblclick();
+    await expect(heading(page, "Check the lift")).toBeVisible();
+  });
 
-  const sent = await getSent(service, "CreateWorkOrder");
-  const id = expect.any(Number);
-  expect(sent).toHaveLength(2);
-  expect(sent[1]).toEqual(sent[0]);
-  expect(sent[1]).toMatchObject({
-    input: {
-      requesterId: id,
-      workOrderForm: { title: "Monthly Pump Inspection" },
-      workOrder: {
-        priority: "HIGH",
-        assetId: id,
-        locationId: id,
-        teamIds: [id],
-        vendorIds: [id],
-        partsUsed: [{ quantityUsed: 1 }],
+  await test.step("it was sent twice, and holds all choices", async () => {
+    const sent = await getSent(service, "CreateWorkOrder");
+    const id = expect.any(Number);
+    expect(sent).toHaveLength(2);
+    expect(sent[1]).toEqual(sent[0]);
+    expect(sent[1]).toMatchObject({
+      input: {
+        requesterId: id,
+        workOrderForm: { title: "Monthly Pump Inspection" },
+        workOrder: {
+          priority: "HIGH",
+          assetId: id,
+          locationId: id,
+          teamIds: [id],
+          vendorIds: [id],
+          partsUsed: [{ quantityUsed: 1 }],
+        },
       },
-    },
+    });
   });
 });
 

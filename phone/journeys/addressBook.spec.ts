@@ -14,36 +14,42 @@ test("people are invited from the address book, and who is refused stays chosen"
     { givenName: "Bob", phones: [{ number: "12" }] },
     { givenName: "Cleo", emails: [{ address: "cleo@tidewater.example" }] },
   );
-  phone.device.allowsContacts = false;
-  await signIn(phone, service, service.people.admin);
-  await phone.tap("More", { role: "tab" });
-  await phone.tap("Invite Members");
-  await phone.tap("Using my phone contacts");
-  await phone.see("Permission is denied");
-  await phone.tap("Ok");
-  await phone.back();
+  await test.step("without permission the app says so", async () => {
+    phone.device.allowsContacts = false;
+    await signIn(phone, service, service.people.admin);
+    await phone.tap("More", { role: "tab" });
+    await phone.tap("Invite Members");
+    await phone.tap("Using my phone contacts");
+    await phone.see("Permission is denied");
+    await phone.tap("Ok");
+    await phone.back();
+  });
 
-  phone.device.allowsContacts = true;
-  await phone.tap("Invite Members");
-  await phone.tap("Using my phone contacts");
-  await phone.tap("Ada King Lovelace");
-  await phone.tap("+12025550181 (work)");
-  await phone.tap("Requester");
-  await phone.seeNo("Cleo");
-  await phone.tap("Bob");
-  await phone.tap("Full User");
-  await phone.tap("Invite");
-  await phone.see("Some invites could not be sent, see above.");
-  await phone.see(/^12 – /);
+  await test.step("two are chosen, and one is refused", async () => {
+    phone.device.allowsContacts = true;
+    await phone.tap("Invite Members");
+    await phone.tap("Using my phone contacts");
+    await phone.tap("Ada King Lovelace");
+    await phone.tap("+12025550181 (work)");
+    await phone.tap("Requester");
+    await phone.seeNo("Cleo");
+    await phone.tap("Bob");
+    await phone.tap("Full User");
+    await phone.tap("Invite");
+    await phone.see("Some invites could not be sent, see above.");
+    await phone.see(/^12 – /);
+  });
 
-  await phone.tap("Bob");
-  await phone.seeNo("Selected contacts");
-  await phone.back();
-  await phone.tap("View Settings");
-  await phone.tap("Teams / Users");
-  await phone.type("Search", "Lovelace");
-  await phone.tap("Ada King Lovelace");
-  await phone.see("Requester");
-  await phone.see(/555.0181/);
-  expect([...phone.device.grantedPermissions]).toEqual(["android.permission.READ_CONTACTS"]);
+  await test.step("the other is invited", async () => {
+    await phone.tap("Bob");
+    await phone.seeNo("Selected contacts");
+    await phone.back();
+    await phone.tap("View Settings");
+    await phone.tap("Teams / Users");
+    await phone.type("Search", "Lovelace");
+    await phone.tap("Ada King Lovelace");
+    await phone.see("Requester");
+    await phone.see(/555.0181/);
+    expect([...phone.device.grantedPermissions]).toEqual(["android.permission.READ_CONTACTS"]);
+  });
 });

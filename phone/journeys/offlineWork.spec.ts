@@ -17,71 +17,83 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   await signInForOfflineWork(phone, service);
   await goOffline(phone);
 
-  await phone.tap(TITLE);
-  await phone.tap("Start Procedure");
-  await phone.tap("Start Timer");
-  await phone.skip(20 * 60_000);
-  await phone.tap("Pause");
-  await phone.tap("Stop");
-  await phone.tap("Power is off");
-  await phone.type("Remarks", "Dusty");
-  await phone.type("Pressure", "7.5");
-  for (const choice of ["Belt", "Worn"]) await phone.tap(choice);
-  phone.device.picks.push({ name: "Gauge #3 é.jpg", type: "image/jpeg", content: PHOTO });
-  await phone.tap("Add picture/file");
-  await phone.tap("My Photos");
-  await phone.tap("Done");
-  await phone.tap("PASS");
-  await phone.tap("Tap here to sign");
-  await phone.dragDown("Signature Block", 40);
-  await phone.tap("Save");
-  await phone.see(/^signature-app/);
-  await phone.back();
-  await phone.tap("On Hold");
-  await phone.tap("COMMENTS");
-  await phone.type("Write a comment…", "Waiting for a filter");
-  await phone.tap("Send");
-  await expect.poll(() => getStored(phone)).toContain("PRISTINE");
-  phone.device.picks.push({ name: "Filter #2.pdf", type: "application/pdf", content: FILTER });
-  await phone.tap("My Files");
-  await phone.tap("Send");
-  await expect.poll(() => getStored(phone)).toContain("/messages/");
-  // The record, the photo and the signature.
-  expect(getPending()).toHaveLength(3);
-
-  // The system needs room.
-  for (const path of phone.device.files.keys())
-    if (path.startsWith(`${CACHE}/`)) phone.device.files.delete(path);
-  phone.start();
-  await phone.tap(TITLE);
-  await phone.see("20m");
-  await phone.tap("Done");
-  await phone.tap("Take me there!");
-  for (const text of ["Dusty", "7.5", /Gauge #3/, /^signature-app/]) await phone.see(text);
-  await phone.back();
-  await phone.tap("COMMENTS");
-  await phone.see("Waiting for a filter");
-  await phone.back();
-
-  await goOnline(phone);
-  expect(await getArrived(service, id)).toEqual({
-    status: "ON_HOLD",
-    time: expect.closeTo(1200, -2),
-    comments: ["Waiting for a filter"],
-    rows: {
-      "Power is off": ["checked"],
-      Remarks: ["Dusty"],
-      Pressure: ["7.5"],
-      Replaced: ['["Belt"]'],
-      Hose: ["Worn"],
-      Valve: [expect.stringMatching(/pass/i)],
-      Gauge: [expect.stringContaining("Gauge")],
-      Signature: [expect.stringMatching(/^signature/)],
-    },
+  await test.step("the work is timed", async () => {
+    await phone.tap(TITLE);
+    await phone.tap("Start Procedure");
+    await phone.tap("Start Timer");
+    await phone.skip(20 * 60_000);
+    await phone.tap("Pause");
+    await phone.tap("Stop");
   });
-  const sizes = (await service.getReceived()).uploads.map(({ size }) => size);
-  expect(sizes).toEqual(expect.arrayContaining([PHOTO.length, FILTER.length]));
-  expect(getPending()).toEqual([]);
+
+  await test.step("its procedure is filled, with a photo and a signature", async () => {
+    await phone.tap("Power is off");
+    await phone.type("Remarks", "Dusty");
+    await phone.type("Pressure", "7.5");
+    for (const choice of ["Belt", "Worn"]) await phone.tap(choice);
+    phone.device.picks.push({ name: "Gauge #3 é.jpg", type: "image/jpeg", content: PHOTO });
+    await phone.tap("Add picture/file");
+    await phone.tap("My Photos");
+    await phone.tap("Done");
+    await phone.tap("PASS");
+    await phone.tap("Tap here to sign");
+    await phone.dragDown("Signature Block", 40);
+    await phone.tap("Save");
+    await phone.see(/^signature-app/);
+    await phone.back();
+  });
+
+  await test.step("it is put on hold, with a comment and a file", async () => {
+    await phone.tap("On Hold");
+    await phone.tap("COMMENTS");
+    await phone.type("Write a comment…", "Waiting for a filter");
+    await phone.tap("Send");
+    await expect.poll(() => getStored(phone)).toContain("PRISTINE");
+    phone.device.picks.push({ name: "Filter #2.pdf", type: "application/pdf", content: FILTER });
+    await phone.tap("My Files");
+    await phone.tap("Send");
+    await expect.poll(() => getStored(phone)).toContain("/messages/");
+    // The record, the photo and the signature.
+    expect(getPending()).toHaveLength(3);
+  });
+
+  await test.step("all is there after a restart", async () => {
+    // The system needs room.
+    for (const path of phone.device.files.keys())
+      if (path.startsWith(`${CACHE}/`)) phone.device.files.delete(path);
+    phone.start();
+    await phone.tap(TITLE);
+    await phone.see("20m");
+    await phone.tap("Done");
+    await phone.tap("Take me there!");
+    for (const text of ["Dusty", "7.5", /Gauge #3/, /^signature-app/]) await phone.see(text);
+    await phone.back();
+    await phone.tap("COMMENTS");
+    await phone.see("Waiting for a filter");
+    await phone.back();
+  });
+
+  await test.step("all arrives, once", async () => {
+    await goOnline(phone);
+    expect(await getArrived(service, id)).toEqual({
+      status: "ON_HOLD",
+      time: expect.closeTo(1200, -2),
+      comments: ["Waiting for a filter"],
+      rows: {
+        "Power is off": ["checked"],
+        Remarks: ["Dusty"],
+        Pressure: ["7.5"],
+        Replaced: ['["Belt"]'],
+        Hose: ["Worn"],
+        Valve: [expect.stringMatching(/pass/i)],
+        Gauge: [expect.stringContaining("Gauge")],
+        Signature: [expect.stringMatching(/^signature/)],
+      },
+    });
+    const sizes = (await service.getReceived()).uploads.map(({ size }) => size);
+    expect(sizes).toEqual(expect.arrayContaining([PHOTO.length, FILTER.length]));
+    expect(getPending()).toEqual([]);
+  });
 });
 
 test("without a connection a screen offers offline mode, and one that can't follow leads back", async ({
