@@ -1,8 +1,8 @@
+import { EmptyLocationSearch } from "#/equipment/shared/lists/EmptyLocationSearch";
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import type { ILocationListLocationFragment } from "#/equipment/shared/lists/LocationListLocation.generated";
 import { TreeList, type TreeListActions } from "#/equipment/shared/lists/TreeList";
 import { useTexts } from "#/i18n/entityLabels";
-import { quoteQueryString2 } from "#/i18n/quotes";
 import { EmptyAssetList } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
@@ -20,7 +20,7 @@ const arrange = (locations: Props["locations"]) =>
   groupWithParent(sortByStringKeyAlphabetical("name", locations));
 
 export function LocationListView({ locations, query, onCreate, ...actions }: Props) {
-  const { t, i18n, labels } = useTexts();
+  const { t, labels } = useTexts();
   const rows = arrange(locations);
   const title = useSearchTitle(labels.locations, query);
 
@@ -35,17 +35,7 @@ export function LocationListView({ locations, query, onCreate, ...actions }: Pro
       />
     );
   const intro = { icon: EmptyAssetList, onRefetch: actions.onRefetch };
-  if (query)
-    return (
-      <EmptyListIntro
-        {...intro}
-        title={t("locations-list::emptyListSearch", {
-          location: labels.location.toLocaleLowerCase(),
-          locations: labels.locations.toLocaleLowerCase(),
-        })}
-        subtext={quoteQueryString2(i18n, query)}
-      />
-    );
+  if (query) return <EmptyLocationSearch {...intro} query={query} />;
   return (
     <EmptyListIntro
       {...intro}

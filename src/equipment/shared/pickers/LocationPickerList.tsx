@@ -1,4 +1,5 @@
 import type { PickedLocation } from "#/data/pickedEntities";
+import { EmptyLocationSearch } from "#/equipment/shared/lists/EmptyLocationSearch";
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { TreePickerList, type TreePickerListProps } from "#/equipment/shared/pickers/TreePickerList";
@@ -18,16 +19,21 @@ interface Props extends TreePickerListProps<LocationPickerRow> {
 export function LocationPickerList({ locations, query, standardOptions = [], ...list }: Props) {
   const { t, i18n, labels } = useTexts();
   const searchTitle = useSearchTitle(labels.locations, query);
-  if (locations.length === 0)
+  if (locations.length === 0) {
+    const intro = {
+      icon: LocationPlaceholder,
+      callToAction: t("locations-list::createLocation", labels),
+      onAction: list.onCreate,
+    };
+    if (query) return <EmptyLocationSearch {...intro} query={query} />;
     return (
       <EmptyListIntro
-        icon={LocationPlaceholder}
+        {...intro}
         title={t("locations-list::noLocationsYet", labels)}
         subtext={t("locations-list::startAddingLocations", labels)}
-        callToAction={t("locations-list::createLocation", labels)}
-        onAction={list.onCreate}
       />
     );
+  }
 
   const sorted = sortByStringKeyAlphabetical("name", locations);
   const data = list.isChildrenOnlyList ? sorted : groupWithParent([...standardOptions, ...sorted]);
