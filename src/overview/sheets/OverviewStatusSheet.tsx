@@ -32,7 +32,7 @@ function WorkOrders({ teams, ...props }: WorkOrdersProps) {
     <StatusSheetFrame
       {...props}
       query={lacksTeams ? teams : query}
-      items={query.data?.me?.organization?.workOrders?.data ?? []}
+      items={query.data?.me?.organization?.workOrders?.data.filter(({ archivedAt }) => !archivedAt) ?? []}
       getDetails={getWorkOrderDetails}
       renderRow={(workOrder, onNavigate) => (
         <WorkOrderListRow
@@ -57,7 +57,7 @@ function PendingRequests(props: StatusSheetProps) {
     <StatusSheetFrame
       {...props}
       query={query}
-      items={query.data?.me?.organization?.workRequests?.data ?? []}
+      items={query.data?.me?.organization?.workRequests?.data.filter(({ deletedAt }) => !deletedAt) ?? []}
       getDetails={getWorkRequestDetails}
       renderRow={(workRequest, onNavigate) => (
         <WorkRequestListItem workRequest={workRequest} {...compact} onNavigate={onNavigate} />
