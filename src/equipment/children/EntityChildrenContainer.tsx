@@ -22,7 +22,7 @@ export function EntityChildrenContainer({ componentId, kind, parentId, parent, r
   const [showCreate, setShowCreate] = useState(false);
   return (
     <>
-      <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+      <StandardQueryHandlerContainer componentId={componentId} {...request}>
         {() =>
           parent?.children && (
             <EntityChildrenList

@@ -51,7 +51,7 @@ export function AssetListContainer({ componentId, query }: Props) {
     );
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>
         assets && (
           <AssetListView

@@ -19,7 +19,7 @@ export function LocationListContainer({ componentId, query }: Props) {
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>
         locations && (
           <LocationListView

@@ -57,7 +57,10 @@ export function MessageThreadScreen({
       : t("placeholders.comment");
 
   return (
-    <StandardQueryHandlerContainer {...{ componentId, loading, error, refetch, supportsOffline }}>
+    <StandardQueryHandlerContainer
+      alwaysRefetchOnAppear={false}
+      {...{ componentId, loading, error, refetch, supportsOffline }}
+    >
       {() =>
         messages && (
           <KeyboardAvoidingWrapper>

@@ -11,7 +11,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 export function MeterDetailsScreen({ componentId, meterId }: PropsOf<"screens.meter.details">) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} alwaysRefetchOnAppear {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.meter && (
           <MeterDetailsContainer componentId={componentId} meter={data.meter} onRefetch={query.refetch} />

@@ -7,7 +7,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 export function PartDetailsScreen({ componentId, partId }: PropsOf<"screens.part.details">) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} alwaysRefetchOnAppear {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.part && (
           <PartDetailsContainer componentId={componentId} part={data.part} onRefetch={query.refetch} />

@@ -121,9 +121,6 @@ export function TeamsPeopleScreen({ componentId }: ComponentProps) {
           loading={shownQueries.some(({ loading }) => loading)}
           error={shownQueries.find(({ error }) => error)?.error}
           refetch={() => Promise.all([listsUsers && people.refetch(), refetchTeams()])}
-          // Other screens change who is in which team. And a person whom a colleague has removed would stay listed, but
-          // their profile can't be opened any more.
-          alwaysRefetchOnAppear
         >
           {showsTeams ? renderTeams : renderUsers}
         </StandardQueryHandlerContainer>

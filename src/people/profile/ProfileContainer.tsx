@@ -81,7 +81,7 @@ export function ProfileContainer({ componentId, userId }: PropsOf<"screens.profi
         getLayout={() => getProfileEdit(userId, t("titles.profile"))}
       >
         <DynamicNavigationButtons componentId={componentId} />
-        <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+        <StandardQueryHandlerContainer componentId={componentId} {...request}>
           {renderContent}
         </StandardQueryHandlerContainer>
       </ProvideDynamicNavigationButton>

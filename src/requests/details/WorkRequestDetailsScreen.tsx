@@ -8,7 +8,7 @@ type Props = PropsOf<"screens.workrequest.details">;
 export function WorkRequestDetailsScreen({ componentId, workRequestId }: Props) {
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} alwaysRefetchOnAppear={false} {...query}>
       {() =>
         data?.workRequest && (
           <WorkRequestDetailsContainer

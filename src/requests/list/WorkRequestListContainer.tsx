@@ -82,7 +82,7 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
   }
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+    <StandardQueryHandlerContainer componentId={componentId} alwaysRefetchOnAppear={false} {...request}>
       {() =>
         (lists || request.loading) && (
           <ProvideCreateButton

@@ -28,7 +28,7 @@ export function TagListScreen({ componentId }: ComponentProps) {
 
   return (
     // Nothing tells the list when a colleague deletes one of them.
-    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>
         tags && (
           <ProvideCreateButton

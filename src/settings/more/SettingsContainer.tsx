@@ -64,12 +64,7 @@ function Content({ componentId, intercomNotifCount }: ComponentProps & { interco
   }
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={false}
-      refetch={refetch}
-      alwaysRefetchOnAppear
-    >
+    <StandardQueryHandlerContainer componentId={componentId} loading={false} refetch={refetch}>
       {() =>
         user &&
         organization && (

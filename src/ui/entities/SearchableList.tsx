@@ -28,7 +28,6 @@ export function SearchableList<Data>({ componentId, searchBar, request, children
         loading={loading}
         error={error}
         refetch={refetch}
-        alwaysRefetchOnAppear
       >
         {() => shown && children(shown)}
       </StandardQueryHandlerContainer>

@@ -24,8 +24,8 @@ interface Props {
   refetch: () => Promise<unknown>;
   supportsOffline?: boolean;
   /**
-   * Fetches the data again whenever the screen appears, and not only after the app was in the background: for what screens
-   * that were opened from here may have added or removed.
+   * Whether the data is fetched again each time the screen appears, as other screens and people may have changed it. Turn
+   * it off where the service tells of every change.
    */
   alwaysRefetchOnAppear?: boolean;
   /** Returns nothing while the data isn't there. */
@@ -44,7 +44,7 @@ export function StandardQueryHandlerContainer({
   error,
   refetch,
   supportsOffline = false,
-  alwaysRefetchOnAppear = false,
+  alwaysRefetchOnAppear = true,
   children,
 }: Props) {
   const { settings, isOfflineAllowed } = useOfflineSettingsState();

@@ -71,6 +71,7 @@ export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false,
       componentId={componentId}
       // Offline, a link may lead to a work order that isn't on the device. Then only the way back online helps.
       supportsOffline={!isOffline || !!workOrder}
+      alwaysRefetchOnAppear={false}
       {...query}
     >
       {() =>

@@ -61,6 +61,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
       loading={queryTodo.loading}
       error={queryTodo.error}
       refetch={refetch}
+      alwaysRefetchOnAppear={false}
       supportsOffline
     >
       {() =>

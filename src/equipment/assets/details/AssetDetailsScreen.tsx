@@ -10,7 +10,7 @@ export function AssetDetailsScreen({ componentId, assetId }: PropsOf<"screens.as
     pagination: FIRST_WORK_ORDERS,
   });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.asset && (
           <AssetDetailsContainer

@@ -10,7 +10,7 @@ export function LocationDetailsScreen({ componentId, locationId }: PropsOf<"scre
     workOrdersPagination: FIRST_WORK_ORDERS,
   });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.location && (
           <LocationDetailsContainer

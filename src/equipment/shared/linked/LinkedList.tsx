@@ -44,7 +44,7 @@ export function LinkedList<Row>({
   return (
     <>
       {renderSearchBar()}
-      <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+      <StandardQueryHandlerContainer componentId={componentId} {...request}>
         {() =>
           rows && (
             <SingleListPicker

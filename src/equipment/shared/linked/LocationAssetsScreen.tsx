@@ -18,7 +18,7 @@ export function LocationAssetsScreen({ componentId, locationId }: Props) {
   return (
     <>
       {renderSearchBar()}
-      <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+      <StandardQueryHandlerContainer componentId={componentId} {...request}>
         {() =>
           assets && (
             <AssetListView

@@ -32,7 +32,7 @@ export function ConversationDetailsContainer({ componentId, conversationId }: Pr
     limit: ZL_PAGINATION_LIMIT.TINY,
   });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.conversation && (
           <Details componentId={componentId} conversation={data.conversation} onRefetch={query.refetch} />

@@ -37,7 +37,7 @@ export function ConversationListContainer({ componentId }: ComponentProps) {
       onPress={goToCreate}
     >
       <DynamicNavigationButtons componentId={componentId} />
-      <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+      <StandardQueryHandlerContainer componentId={componentId} {...request}>
         {() =>
           conversations && (
             <>

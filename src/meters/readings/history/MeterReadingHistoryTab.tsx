@@ -30,7 +30,7 @@ export function MeterReadingHistoryTab({ componentId, meterId, onShowReadingShee
     void navigation.push(componentId, getMeterReadingDetails(Number(readingId)));
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} alwaysRefetchOnAppear {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         meter?.rawReadings && (
           <MeterReadingHistoryList

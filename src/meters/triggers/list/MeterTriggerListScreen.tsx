@@ -22,7 +22,7 @@ export function MeterTriggerListScreen({ componentId, meterId }: PropsOf<"screen
   );
   const meter = data?.meter;
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         meter?.triggers && (
           <MeterSubList

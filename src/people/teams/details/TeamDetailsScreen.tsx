@@ -22,7 +22,7 @@ import type { Action } from "#/ui/sheets/useActions";
 export function TeamDetailsScreen({ componentId, teamId }: PropsOf<"screens.team.details">) {
   const { team, ...request } = useTeamDetailsQuery(teamId);
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() => team && <LoadedTeam componentId={componentId} team={team} onRefetch={request.refetch} />}
     </StandardQueryHandlerContainer>
   );

@@ -92,7 +92,7 @@ export function TeamAddMembersScreen(props: PropsOf<"screens.team.members.add">)
   }
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} alwaysRefetchOnAppear {...request}>
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {renderContent}
     </StandardQueryHandlerContainer>
   );

@@ -34,7 +34,7 @@ export function ContactDetailsContainer({ vendorContactId, vendorContact, ...pro
   const content = contact && <LoadedContact {...props} contact={contact} />;
   if (!vendorContactId) return content;
   return (
-    <StandardQueryHandlerContainer componentId={props.componentId} {...request} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={props.componentId} {...request}>
       {() => content}
     </StandardQueryHandlerContainer>
   );

@@ -21,7 +21,7 @@ import { WorkOrdersOfEntity } from "#/workorders/shared/rows/WorkOrdersOfEntity"
 export function VendorDetailsScreen({ componentId, vendorId }: PropsOf<"screens.vendor.details">) {
   const { data, onFetchMore, ...request } = useVendorDetailsQuery(vendorId);
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>
         data?.vendor && (
           <LoadedVendor

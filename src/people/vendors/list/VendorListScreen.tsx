@@ -35,7 +35,7 @@ export function VendorListScreen({ componentId }: ComponentProps) {
 
   return (
     // Nothing tells the list when a colleague deletes one of them.
-    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>
         isLoaded && (
           <ProvideCreateButton

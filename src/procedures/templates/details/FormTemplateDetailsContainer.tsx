@@ -8,7 +8,7 @@ type Props = PropsOf<"screens.formtemplate.details">;
 export function FormTemplateDetailsContainer({ componentId, formTemplateId }: Props) {
   const { data, ...query } = useFormTemplateDetailsQuery({ id: formTemplateId });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.formTemplate?.id === formTemplateId && (
           <FormTemplateDetailsContainerInternal componentId={componentId} template={data.formTemplate} />

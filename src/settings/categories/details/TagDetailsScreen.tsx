@@ -18,7 +18,7 @@ export function TagDetailsScreen({ componentId, tagId }: PropsOf<"screens.tag.de
   );
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.tag && (
           <TagDetailsContainerInternal componentId={componentId} tag={data.tag} onFetchMore={onFetchMore} />

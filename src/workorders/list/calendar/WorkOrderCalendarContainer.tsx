@@ -60,6 +60,7 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
       loading={false}
       error={error}
       refetch={refetch}
+      alwaysRefetchOnAppear={false}
       supportsOffline
     >
       {() => (

@@ -73,7 +73,7 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
   });
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         workOrder && (
           <ProvideCostCreation componentId={componentId} workOrder={workOrder} userId={user.id}>

@@ -41,7 +41,7 @@ export function WorkOrderExpenditureOverviewScreen({ componentId, workOrderId }:
     void navigation.push(componentId, getUserWorkOrderExpenditureList({ workOrderId, user }));
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         workOrder &&
         me && (

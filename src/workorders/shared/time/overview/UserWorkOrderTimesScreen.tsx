@@ -73,7 +73,7 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
   });
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         workOrder && (
           <ProvideTimeCreation componentId={componentId} workOrderId={workOrderId} userId={user.id}>

@@ -43,7 +43,7 @@ export function WorkOrderTimeSummariesScreen({ componentId, workOrderId }: Props
     void navigation.push(componentId, getUserWorkOrderTimeList({ workOrderId, user }));
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.workOrder &&
         me && (
