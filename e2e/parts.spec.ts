@@ -65,7 +65,7 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
   await expect(getRow(page, /^V-Belt/)).toContainText("11 units");
 });
 
-test("the list shows what colleagues have restocked to whoever comes back to it", async ({
+test("the list shows what colleagues have restocked to whoever comes back to it, and the open part at once", async ({
   page,
   service,
 }) => {
@@ -74,14 +74,20 @@ test("the list shows what colleagues have restocked to whoever comes back to it"
   await expect(getInBar(page, "Restock")).toBeVisible();
   const { me } = await ask(service, "{ me { organization { parts { data { id name } } } } }");
   const { id } = me.organization.parts.data.find(({ name }: { name: string }) => name.startsWith("V-Belt"));
-  await ask(
-    service,
-    `mutation { restockPart(input: { partId: ${id}, restockQuantity: 3 }) { success } }`,
-    {},
-    service.people.member,
-  );
+  const restock = () =>
+    ask(
+      service,
+      `mutation { restockPart(input: { partId: ${id}, restockQuantity: 3 }) { success } }`,
+      {},
+      service.people.member,
+    );
+  await restock();
   await goBack(page);
   await expect(getRow(page, /^V-Belt/)).toContainText("17 units");
+  await getRow(page, /^V-Belt/).click();
+  await see(page, "17 units");
+  await restock();
+  await see(page, "20 units");
 });
 
 test("a restock that a maintenance interrupts comes back, also after an earlier one on the same screen", async ({
