@@ -220,7 +220,10 @@ test("a template and its new field are there once, although the answers were los
   expect((await ask(service, query)).me.organization.procedureTemplates.data).toHaveLength(1);
 });
 
-test("a field that a colleague has removed doesn't keep the editor open", async ({ page, service }) => {
+test("a field that a colleague has removed doesn't keep the editor open, nor does a new one shift the others", async ({
+  page,
+  service,
+}) => {
   const title = "Conveyor Belt Replacement";
   await openTemplate(page, service, title);
   const refreshed = getAnswer(page, "query FormTemplateDetailsQuery(");
@@ -237,6 +240,22 @@ test("a field that a colleague has removed doesn't keep the editor open", async 
   await names(page).nth(1).fill("Cost");
   await button(page, "Save").click();
   await expect(text(page, "Field saved!")).toBeVisible();
+
+  // One that they have added above doesn't shift what is moved.
+  await ask(
+    service,
+    `mutation ($input: UpsertFormTemplateRowInput!) {
+      upsertFormTemplateRow(templateId: ${id}, input: $input) { success }
+    }`,
+    { input: { index: 0, row: { label: "Ladder", type: "CHECK" } } },
+  );
+  await button(page, "Reorder").click();
+  await expect(button(page, "Ladder")).toBeVisible();
+  await drag(page, "Cost", 60);
+  await expect
+    .poll(async () => (await getLabels(service, title)).slice(0, 3))
+    .toEqual(["Ladder", "Next replacement", "Cost"]);
+  await button(page, "Done Reordering").click();
   await button(page, "Done").click();
   await expect(heading(page, `“${title}”`)).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
+import { refetchShown } from "#/data/graphql/refetchShown";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -50,12 +51,19 @@ export function FormTemplateFormBuilder(props: Props) {
   const actions = useItemActions(props, focus);
   const fieldsLength = getProcedureFieldsCount(items);
 
+  function toggleReorder() {
+    if (!focus.save()) return;
+    setReorderMode(!isReorderMode);
+    // A field's new place is counted among those that there are by now.
+    void refetchShown();
+  }
+
   useEditorTopBar(componentId, {
     isReorderMode,
     hasFocus: focus.isOnSection,
     getSubmitButton: props.getSubmitButton,
     onSaveFocused: focus.save,
-    onToggleReorder: () => focus.save() && setReorderMode(!isReorderMode),
+    onToggleReorder: toggleReorder,
   });
 
   function add(makeItem: (localId: string) => FormItem) {
