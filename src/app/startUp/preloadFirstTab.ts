@@ -1,6 +1,7 @@
 import { loadScreens } from "#/app/screens/registerScreens";
 import { IOrganizationRole } from "#/data/schema.generated";
 import { HOME_TAB_ID } from "#/layouts/tabs";
+import { loadCode } from "#/platform/runtime/loadCode";
 
 /** The components of the tab that opens: its screen and its title. */
 function getNames(role: IOrganizationRole, tabId: string | null) {
@@ -13,6 +14,9 @@ function getNames(role: IOrganizationRole, tabId: string | null) {
 
 /** With its code at hand the tab is drawn in one go, and asks the service in the same round as its providers. */
 export async function preloadFirstTab(role: IOrganizationRole, tabId: string | null): Promise<void> {
+  const names = getNames(role, tabId);
+  // The table of screens would fetch it only once it has come itself.
+  if (names[0] === "screens.overview") void loadCode(() => import("#/overview/OverviewContainer"));
   const screens = await loadScreens();
-  await Promise.all(getNames(role, tabId).map((name) => screens[name].preload()));
+  await Promise.all(names.map((name) => screens[name].preload()));
 }
