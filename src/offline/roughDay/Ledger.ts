@@ -165,8 +165,10 @@ export class Ledger {
       return hasArrived && text.includes(`"${item}"`) && text.includes(`"${op}"`);
     });
     if (own !== undefined && (!hasArrived || this.#takenItems.size > 0)) this.#unsureItems.add(item);
-    // Back as it was, the list looks as if the colleague had undone what in truth never arrived.
-    if (this.#takenItems.has(item))
+    // If the colleague does what the person had done, or takes back a change of their own, the list can't tell whether
+    // what was sent with it has arrived and was undone, or never came.
+    const isAlike = own !== undefined && this.done.checked.includes(item) === isChecked;
+    if (isAlike || this.#takenItems.has(item))
       for (const [other, before] of this.#ownItems) {
         const sent = this.#getTries(before, this.rows.checklist, device);
         if (sent.length > 0 && !sent.some((each) => each.hasArrived)) this.#unsureItems.add(other);
