@@ -11,13 +11,11 @@ export const getConversation = (conversationId: number) =>
     hidesTabs: true,
   });
 
-type TitleComponent = NonNullable<NonNullable<TopBarOptions["title"]>["component"]>;
-
 /** The same id for the same conversation: setting the title again changes nothing on screen. */
 export const getConversationTopBarTitle = (
   parentComponentId: string,
   conversationId: number,
-): TitleComponent => ({
+): NonNullable<NonNullable<TopBarOptions["title"]>["component"]> => ({
   name: "topbar.conversation.header" satisfies ScreenName,
   id: `topbar.conversation.header-${conversationId}`,
   passProps: {

@@ -7,8 +7,6 @@ interface Counts {
   workOrdersCreated: number;
 }
 
-type Hook = (counts: Counts) => unknown;
-
 interface Store {
   read: () => Promise<Counts>;
   write: (counts: Counts) => Promise<void>;
@@ -17,7 +15,7 @@ interface Store {
 let store: Store | undefined;
 
 /** Each hook runs once: when the count of its kind reaches this number. */
-const hooks: Record<keyof Counts, { count: number; hook: Hook }[]> = {
+const hooks: Record<keyof Counts, { count: number; hook: (counts: Counts) => unknown }[]> = {
   organizationsCreated: [],
   workOrdersCreated: [
     {

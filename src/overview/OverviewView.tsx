@@ -1,4 +1,4 @@
-import { Suspense, useState } from "react";
+import { Suspense, useEffect, useState } from "react";
 import { type ScrollViewProps, StyleSheet } from "react-native";
 import { WorkstationSignOutBanner } from "#/auth/shared/WorkstationSignOutBanner";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
@@ -10,7 +10,6 @@ import { AfterFigures } from "#/overview/page/AfterFigures";
 import { CreateButton } from "#/overview/page/CreateButton";
 import { Greeting } from "#/overview/page/Greeting";
 import { OfflineNotice } from "#/overview/page/OfflineNotice";
-import { useBriefWait } from "#/overview/page/useBriefWait";
 import type { OpenStatusSheet } from "#/overview/sheets/useStatusSheet";
 import { OverviewToDoList } from "#/overview/todo/OverviewToDoList";
 import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
@@ -122,6 +121,19 @@ export function OverviewView({ componentId, onRefetchQueries, onOpenSheet, ...pr
       <CreateButton componentId={componentId} showsLabel={props.isAtTop} />
     </BannerContainer>
   );
+}
+
+const PATIENCE = 2000;
+
+/** True until `isPending` first ends, and for two seconds at most. */
+function useBriefWait(isPending: boolean): boolean {
+  const [isOver, setOver] = useState(!isPending);
+  if (!isOver && !isPending) setOver(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setOver(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return !isOver;
 }
 
 const styles = StyleSheet.create({ loader: { margin: 6 * baseUnit } });

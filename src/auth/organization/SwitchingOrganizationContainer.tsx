@@ -4,14 +4,16 @@ import { StyleSheet } from "react-native";
 import { CenteredColumn } from "#/auth/organization/CenteredColumn";
 import { ChevronSpinner } from "#/auth/organization/ChevronSpinner";
 import { OrganizationSwitchQueryDocument } from "#/auth/organization/OrganizationSwitchQuery.generated";
-import { returnToFormerOrganization } from "#/auth/organization/returnToFormerOrganization";
 import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { getAuthUser } from "#/data/storage/sessionValues";
 import { store } from "#/data/store/store";
 import { updateWorkOrderListQuery } from "#/data/store/workOrderList";
 import { useTranslation } from "#/i18n/i18n";
-import { setTabsRoot } from "#/layouts/roots";
+import { getAuthRoot } from "#/layouts/auth";
+import { setAuthRoot, setTabsRoot } from "#/layouts/roots";
+import { forgetLinksElsewhere } from "#/layouts/routing/routeInApp";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import { formatAuthUserFromGql, isMessagingDenied } from "#/session/signedInUser";
@@ -87,6 +89,21 @@ export function SwitchingOrganizationContainer({ toOrganizationId, navigation: t
       )}
     </CenteredColumn>
   );
+}
+
+/** Undoes a switch that the person has cancelled: the stored user still names the organization they came from. */
+async function returnToFormerOrganization(): Promise<void> {
+  const authUser = await getAuthUser();
+  if (!authUser?.organization) {
+    await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+    return;
+  }
+  await ensureOrganizationId(authUser.organization.id);
+  forgetLinksElsewhere(authUser.organization.id);
+  await setTabsRoot({
+    authOrganization: authUser.organization,
+    hideMessagingTab: isMessagingDenied(authUser.user),
+  });
 }
 
 const styles = StyleSheet.create({ cancel: { minHeight: 44, justifyContent: "center" } });

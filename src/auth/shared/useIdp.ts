@@ -1,14 +1,15 @@
 import { useEffect, useState } from "react";
-import { findIdentityProvider } from "#/auth/saml/findIdentityProvider";
 import { linkAccount } from "#/auth/saml/linkAccount";
 import {
   getSamlOrganizations,
   joinSamlOrganizations,
   type PossibleOrganization,
 } from "#/auth/saml/samlRequests";
+import { getEndpoints } from "#/config/endpoints";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { jsonFetch } from "#/data/rest/jsonFetch";
 import { IAuthTypes } from "#/data/schema.generated";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
@@ -72,3 +73,22 @@ export function useIdp({ email, userId }: Person) {
 }
 
 export type IdpContext = ReturnType<typeof useIdp>;
+
+/** The parts of a WebFinger document that name a person's identity provider. */
+interface WebFinger {
+  links?: {
+    titles?: { und?: string };
+    properties?: { "okta:idp:type"?: string; "okta:idp:id"?: string };
+  }[];
+}
+
+/** The identity provider of the organization behind an e-mail address; null if it has none. */
+async function findIdentityProvider(email: string): Promise<{ id: string; name: string } | null> {
+  const { links } = await jsonFetch<WebFinger>(`${getEndpoints().oktaBaseUrl}/.well-known/webfinger`, {
+    query: { resource: `okta:acct:${email}` },
+  });
+  const { properties, titles } = links?.[0] ?? {};
+  const type = properties?.["okta:idp:type"];
+  if (!type || type === "OKTA") return null;
+  return { id: properties["okta:idp:id"] ?? "", name: titles?.und ?? "" };
+}

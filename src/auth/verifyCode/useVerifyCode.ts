@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from "react";
-import { openRootAfterSignIn } from "#/auth/shared/session/openRootAfterSignIn";
 import { completeSignIn } from "#/auth/shared/session/completeSignIn";
+import { openRootAfterSignIn } from "#/auth/shared/session/openRootAfterSignIn";
 import { requestCode } from "#/auth/signIn/requestCode";
-import { verifyCode } from "#/auth/verifyCode/verifyCode";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { apiFetch } from "#/data/rest/apiFetch";
+import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
+import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getSamlSignIn } from "#/layouts/auth";
 import type { PropsOf } from "#/layouts/screens";
 import { AdConversation } from "#/outside/AdConversation";
@@ -120,3 +122,18 @@ export function useVerifyCode(
 }
 
 type Props = PropsOf<"auth.verifycode">;
+
+interface Request {
+  code: string;
+  credential: string;
+  type: "PHONE_NUMBER" | "EMAIL";
+}
+
+/** Without the invitation that was followed: the service would accept it in the name of somebody who wasn't asked. */
+async function verifyCode(request: Request): Promise<AuthResponse> {
+  const deviceId = await localUniqueIdPromise;
+  return apiFetch<AuthResponse>("/code/verify", {
+    method: "POST",
+    data: { ...request, deviceId, deviceName: device.name },
+  });
+}

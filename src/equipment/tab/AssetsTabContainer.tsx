@@ -1,13 +1,15 @@
 import { useEffect, useState } from "react";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
 import { useCanCreate } from "#/equipment/shared/equipmentKinds";
 import { AssetListContainer } from "#/equipment/tab/AssetListContainer";
 import { LocationListContainer } from "#/equipment/tab/LocationListContainer";
-import { useScanFlow } from "#/equipment/tab/useScanFlow";
 import { useTexts } from "#/i18n/entityLabels";
-import { getCreateAsset } from "#/layouts/assets";
+import { getAssetListPicker, getCreateAsset, getCreateAssetWithBarcode } from "#/layouts/assets";
 import { makeScanButton, usesFloatingCreateButton } from "#/layouts/buttons";
 import { getCreateLocation } from "#/layouts/locations";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
+import { useListScan } from "#/parts/shared/codes/useListScan";
 import { isIOS } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -86,4 +88,22 @@ export function AssetsTabContainer({ componentId }: ComponentProps) {
       </ProvideCreateButton>
     </ProvideDynamicNavigationButton>
   );
+}
+
+function useScanFlow(componentId: string) {
+  const editAsset = useEditAssetMutation();
+  return useListScan(componentId, {
+    kind: "asset",
+    getCreateLayout: getCreateAssetWithBarcode,
+    getPickerLayout: (onPick) =>
+      getAssetListPicker({
+        backToComponentId: componentId,
+        singleOnly: true,
+        pickedValues: [],
+        disableScanBarcode: true,
+        onPick,
+      }),
+    attach: (assetId, barcode) =>
+      runSingleMutation(editAsset({ variables: { input: { assetId, asset: { barcode } } } })),
+  });
 }

@@ -9,10 +9,8 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 type StatusChange = ExtraData["SystemWorkOrderStatusChangedMessage"];
 
-type Template = [before: string, after: string, tint: ColorName];
-
 /** By new status, then by the old one. */
-const templates: Record<string, Record<string, Template>> = {
+const templates: Record<string, Record<string, [before: string, after: string, tint: ColorName]>> = {
   IN_PROGRESS: {
     DONE: ["Reopened ", " and started progress on it.", "accentTint"],
     other: ["Started progress on ", ".", "accentTint"],

@@ -1,12 +1,15 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { makeScanButton } from "#/layouts/buttons";
-import { getCreatePart, getPartDetails } from "#/layouts/parts";
+import { getCreatePart, getPartDetails, getPartListPicker } from "#/layouts/parts";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
+import { EditPartDocument } from "#/parts/form/EditPart.generated";
 import { PartListQueryDocument } from "#/parts/list/PartListQuery.generated";
 import { PartListView } from "#/parts/list/PartListView";
-import { usePartScan } from "#/parts/list/usePartScan";
+import { useListScan } from "#/parts/shared/codes/useListScan";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationFlags } from "#/session/organizationFlags";
@@ -71,4 +74,16 @@ export function PartListScreen({ componentId }: ComponentProps) {
       </ProvideCreateButton>
     </ProvideDynamicNavigationButton>
   );
+}
+
+function usePartScan(componentId: string) {
+  const [editPart] = useZLMutation(EditPartDocument);
+  return useListScan(componentId, {
+    kind: "part",
+    getCreateLayout: (barcode) => getCreatePart({ defaultData: { barcode } }),
+    getPickerLayout: (onPick) =>
+      getPartListPicker({ singleOnly: true, pickedValues: [], canScanBarcode: false, onPick }),
+    attach: (partId, barcode) =>
+      runSingleMutation(editPart({ variables: { input: { partId, part: { barcode } } } })),
+  });
 }

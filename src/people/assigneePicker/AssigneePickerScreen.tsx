@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { type Assignee, toPickedTeam, toPickedUser } from "#/data/pickedEntities";
 import { IUserVisibility } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
@@ -6,7 +7,7 @@ import { getFullName } from "#/i18n/names";
 import type { PropsOf } from "#/layouts/screens";
 import { getAssigneeSections } from "#/people/assigneePicker/getAssigneeSections";
 import { NoAssignees } from "#/people/assigneePicker/NoAssignees";
-import { useRelevantTeamIds } from "#/people/assigneePicker/useRelevantTeamIds";
+import { RelevantTeamsQueryDocument } from "#/people/assigneePicker/RelevantTeamsQuery.generated";
 import { WhoIsInChargeView } from "#/people/assigneePicker/WhoIsInChargeView";
 import { AssigneePickerQueryDocument } from "#/people/shared/AssigneePickerQuery.generated";
 import { makeInviteSuccessMessage } from "#/people/shared/invite/makeInviteSuccessMessage";
@@ -118,4 +119,18 @@ export function AssigneePickerScreen({
       </StandardQueryHandlerContainer>
     </BannerContainer>
   );
+}
+
+/** The teams in charge of the asset or the location; empty until they are loaded. */
+function useRelevantTeamIds(assetId?: number | null, locationId?: number | null): Set<number> {
+  const { data } = useZLQuery(RelevantTeamsQueryDocument, {
+    variables: {
+      assetId: assetId ?? 0,
+      locationId: locationId ?? 0,
+      shouldFetchAsset: !!assetId,
+      shouldFetchLocation: !!locationId,
+    },
+    skip: !assetId && !locationId,
+  });
+  return new Set([...(data?.asset?.teams ?? []), ...(data?.location?.teams ?? [])].map(({ id }) => id));
 }

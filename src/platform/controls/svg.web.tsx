@@ -23,9 +23,7 @@ export const G = "g";
 export const Path = "path";
 export const Rect = "rect";
 
-type PictureProps = Omit<ComponentProps<"image">, "href"> & Pick<ImageProps, "href">;
-
-export function Image({ href, ...props }: PictureProps) {
+export function Image({ href, ...props }: Omit<ComponentProps<"image">, "href"> & Pick<ImageProps, "href">) {
   const address = typeof href === "object" && "uri" in href ? href.uri : undefined;
   return <image {...props} href={address} />;
 }

@@ -8,8 +8,6 @@ import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
-type Attachments = NonNullable<Parameters<typeof useSubmission>[0]>["attachments"];
-
 interface Options<Field extends string> {
   componentId: string;
   submitButtonId: string;
@@ -17,7 +15,7 @@ interface Options<Field extends string> {
   isEdit: boolean;
   /** The button also waits for uploads and for the answer by itself. */
   isDisabled?: boolean;
-  attachments?: Attachments;
+  attachments?: NonNullable<Parameters<typeof useSubmission>[0]>["attachments"];
   /** What is wrong with the values as they are now. */
   errors: FormErrors<Field>;
   /** Sends the form, tells the person of a failure, and closes the form after a success. */

@@ -56,11 +56,7 @@ export const SectionTitle = ({ children, action, style, styleText }: TitleProps)
   </View>
 );
 
-interface SeeAllProps {
-  onPress: () => void;
-}
-
-export function SectionTitleSeeAll({ onPress }: SeeAllProps) {
+export function SectionTitleSeeAll({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
     <Touchable onPress={onPress} hitSlop={1.5 * baseUnit} style={styles.seeAll}>

@@ -10,8 +10,6 @@ import { MessageThreadRowFileInternal } from "#/ui/tokenizedText/MessageThreadRo
 import { MessageThreadRowPictureOnly } from "#/ui/tokenizedText/MessageThreadRowPictureOnly";
 import { WorkOrderLinkCard } from "#/ui/tokenizedText/WorkOrderLinkCard";
 
-type Token = NonNullable<ITokenizedTextFragment["tokens"]>[number];
-
 /** A text with its links, code, work orders and attachments. Put it into a text element, which gives it its style. */
 export function TokenizedTextView({ text, tokens }: ITokenizedTextFragment): ReactNode {
   if (!text || !tokens) return text;
@@ -24,7 +22,7 @@ export function TokenizedTextView({ text, tokens }: ITokenizedTextFragment): Rea
   ));
 }
 
-function renderToken(token: Token): ReactNode {
+function renderToken(token: NonNullable<ITokenizedTextFragment["tokens"]>[number]): ReactNode {
   const value = token.value ?? "";
   switch (token.__typename) {
     case "UrlToken":

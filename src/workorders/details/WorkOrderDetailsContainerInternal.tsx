@@ -1,11 +1,16 @@
 import { useRef, useState } from "react";
+import { useTranslation } from "#/i18n/i18n";
 import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
+import { getEditWorkOrder } from "#/layouts/workOrders";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
-import { WorkOrderDetailsButtons } from "#/workorders/details/options/WorkOrderDetailsButtons";
-import { useWorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { DetailsButtons } from "#/ui/entities/DetailsButtons";
+import { useWorkOrderOptions } from "#/workorders/details/options/useWorkOrderOptions";
 import { WorkOrderCommentsTab } from "#/workorders/details/WorkOrderCommentsTab";
 import { WorkOrderDetailsContainer } from "#/workorders/details/WorkOrderDetailsContainer";
 import type { LoadedWorkOrder } from "#/workorders/details/WorkOrderLoader";
+import { useWorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 
 interface Props extends LoadedWorkOrder {
   defaultSelectedTab: IDETAILS_TAB_SELECTED;
@@ -17,11 +22,25 @@ export function WorkOrderDetailsContainerInternal({ defaultSelectedTab, ...loade
   const [currentTabIndex, setCurrentTabIndex] = useState<number>(defaultSelectedTab);
   const scrollOffset = useRef(0);
   const timer = useWorkOrderTimer(workOrder, isOffline);
+  const { t } = useTranslation();
+  const { isRequester } = useAuthUserRole();
+  const { workOrders, users } = useOrganizationPermissions();
+  const options = useWorkOrderOptions(componentId, workOrder, isOffline, timer);
+  const hasOptions =
+    workOrder.canArchive || workOrder.canDownload || workOrders?.create || (!isRequester && users?.invite);
   const showsDetails = currentTabIndex === IDETAILS_TAB_SELECTED.DETAILS;
 
   return (
     <>
-      <WorkOrderDetailsButtons {...loaded} show={showsDetails} timer={timer} />
+      <DetailsButtons
+        componentId={componentId}
+        editButtonId="GoToWorkOrderEdit"
+        canEdit={showsDetails && !isOffline && workOrder.canEdit}
+        getEditLayout={() => getEditWorkOrder(workOrder.id)}
+        options={options}
+        showsOptions={showsDetails && !!hasOptions}
+        optionsTitle={isOffline ? t("work-orders-details::offlineActionsMessage") : undefined}
+      />
       <DemoModeBannerContainer componentId={componentId} tutorial="workOrderDetailsTutorial" />
       {showsDetails ? (
         <WorkOrderDetailsContainer

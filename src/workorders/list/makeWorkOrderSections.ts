@@ -10,15 +10,13 @@ import { filterWorkOrders } from "#/workorders/shared/filters/filterWorkOrders";
 import { getListStatuses } from "#/workorders/shared/filters/getListStatuses";
 import { WorkOrderCommonSortType, workOrderSorters } from "#/workorders/shared/data/list/workOrderSorting";
 
-type PendingRequests = NonNullable<IPendingWorkRequestListQuery["me"]>["organization"];
-
 interface Options {
   /** Of the current tab: open ones sorted, done ones as the service gave them. */
   workOrders: readonly WorkOrderOfList[];
   /** They don't answer the query and the filters: the device searches them. What the service has found stands. */
   isUnfiltered?: boolean;
   onFetchMore?: FetchMore;
-  requests?: PendingRequests;
+  requests?: NonNullable<IPendingWorkRequestListQuery["me"]>["organization"];
   filters: WorkOrderListFilters;
   view?: WorkOrderListView;
   query: string;

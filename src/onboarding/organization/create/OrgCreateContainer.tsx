@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from "react";
 import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
-import { makeSafePromise } from "#/data/errors/makeSafe";
+import { makeSafe, makeSafePromise } from "#/data/errors/makeSafe";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IOnboardingStep } from "#/data/schema.generated";
 import { useLocalSettingsState } from "#/data/store/localSettings";
 import { useOnboardingState } from "#/data/store/onboarding";
 import { useTranslation } from "#/i18n/i18n";
+import { getDetectedLocales } from "#/i18n/locales";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setOnboardingRoot } from "#/layouts/roots";
 import { NextBar } from "#/onboarding/flow/NextBar";
@@ -14,9 +15,9 @@ import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { enterOrganization } from "#/onboarding/flow/openNextRoot";
 import { usePictureStep } from "#/onboarding/flow/usePictureStep";
 import { useCreateOrganizationMutation } from "#/onboarding/organization/create/useCreateOrganizationMutation";
-import { useOrganizationOrigin } from "#/onboarding/organization/create/useOrganizationOrigin";
 import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
+import { DeepLinkService } from "#/outside/DeepLinkService";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAppearance } from "#/platform/navigation/useAppearance";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
@@ -130,4 +131,26 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
       )}
     </AutoFocusInputProvider>
   );
+}
+
+const getTimeZone = makeSafe(
+  "OrganizationCreate::getTimeZone",
+  () => new Intl.DateTimeFormat().resolvedOptions().timeZone,
+);
+
+/** A new organization's time zone and locale, and the campaign that brought its creator, if it is known in time. */
+function useOrganizationOrigin() {
+  const [attributionInformation, setAttributionInformation] = useState<string | undefined>("");
+
+  useEffect(() => {
+    DeepLinkService.getAttributionParamsWithTimeout().then(
+      (params) => setAttributionInformation(JSON.stringify(params)),
+      () => setAttributionInformation(undefined),
+    );
+  }, []);
+
+  return {
+    attributionInformation,
+    localizationInformation: { timeZone: getTimeZone() ?? null, locale: getDetectedLocales()[0] },
+  };
 }

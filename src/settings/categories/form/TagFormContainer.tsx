@@ -1,15 +1,19 @@
 import { useState } from "react";
+import { StyleSheet } from "react-native";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { OnError } from "#/data/graphql/runSingleMutation";
-import { useTexts } from "#/i18n/entityLabels";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
+import { Trans } from "#/i18n/Trans";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { getTagDetails } from "#/layouts/categories";
 import { navigation } from "#/platform/navigation/navigation";
-import { DuplicateNotice } from "#/settings/categories/form/DuplicateNotice";
+import { baseUnit } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { Touchable } from "#/ui/controls/Touchable";
 import { DescriptionField, NameField } from "#/ui/entities/formSections";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface TagFormValues {
   label: string;
@@ -30,7 +34,7 @@ interface Props {
 }
 
 export function TagFormContainer({ componentId, isEdit, defaults, form, onChangeForm, onSubmit }: Props) {
-  const { t, labels } = useTexts();
+  const { t, i18n, labels } = useTexts();
   const placeholders = useEntityTitlePlaceholders();
   const [duplicate, setDuplicate] = useState<{ tagId: number; error: string }>();
   const values = { ...defaults, ...form };
@@ -69,11 +73,22 @@ export function TagFormContainer({ componentId, isEdit, defaults, form, onChange
           errorText={getError("label")}
           onChangeText={(label) => change({ label })}
         />
+        {/* The service's sentence goes on: its full stop becomes a comma. */}
         {duplicate && (
-          <DuplicateNotice
-            error={duplicate.error}
+          <Touchable
+            style={styles.notice}
+            hitSlop={baseUnit}
             onPress={() => void navigation.push(componentId, getTagDetails(duplicate.tagId))}
-          />
+          >
+            <ThemedText color="error" size="Small">
+              {duplicate.error.slice(0, -1)},{" "}
+              <Trans
+                i18nKey="actions.tapHereToEdit"
+                values={{ context: getGenderContextForEntityLabel(i18n, "category") }}
+                components={{ tapHere: <ThemedText style={styles.link}>{t("actions.tapHere")}</ThemedText> }}
+              />
+            </ThemedText>
+          </Touchable>
         )}
         <DescriptionField
           value={values.description}
@@ -83,3 +98,8 @@ export function TagFormContainer({ componentId, isEdit, defaults, form, onChange
     </KeyboardAvoidingWrapper>
   );
 }
+
+const styles = StyleSheet.create({
+  notice: { marginHorizontal: 2 * baseUnit },
+  link: { textDecorationLine: "underline" },
+});

@@ -35,8 +35,6 @@ import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details
 const SAVING_MARK = 1750;
 
 type Row = IWorkOrderFormRowFragment;
-type Input = IFillWorkOrderFormRowInput;
-
 interface Options {
   workOrderId: number;
   delayedValues: DelayedValues;
@@ -50,7 +48,7 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
   const tellFailure = useTellFailure(onBanner);
 
   /** Null sends nothing: the service has it. */
-  function send({ id: rowId }: Row, getInput: () => Promise<Input | null>) {
+  function send({ id: rowId }: Row, getInput: () => Promise<IFillWorkOrderFormRowInput | null>) {
     const fill = runSingleMutation(
       sendInTurn(`WorkOrderFormRow:${rowId}`, async (context): ReturnType<typeof fillRow> => {
         const input = await getInput();

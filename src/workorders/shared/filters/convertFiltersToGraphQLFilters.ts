@@ -23,8 +23,6 @@ const getMembers = <Member extends string>(
 const toJSON = (nodes: WorkOrderListFilters["assetNodes"]) =>
   nodes?.length ? JSON.stringify({ filters: nodes }) : undefined;
 
-type CustomFieldCondition = NonNullable<WorkOrderListFilters["customFields"]>[string];
-
 function getDateCondition(preset: string, now: Date): IWorkOrderCustomFieldFilter {
   // Days, not moments: a bound that moves with the clock would make every query a new one.
   if (preset === "past") return { between: [null, startOfDay(now).toISOString()] };
@@ -36,7 +34,7 @@ function getDateCondition(preset: string, now: Date): IWorkOrderCustomFieldFilte
 }
 
 const convertCustomField = (
-  { date, ...condition }: CustomFieldCondition,
+  { date, ...condition }: NonNullable<WorkOrderListFilters["customFields"]>[string],
   now: Date,
 ): IWorkOrderCustomFieldFilter =>
   date === undefined ? condition : { ...condition, ...getDateCondition(date, now) };

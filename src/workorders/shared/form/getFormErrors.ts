@@ -17,12 +17,10 @@ interface Rules {
   offered: Partial<Record<WorkOrderRequiredField, boolean>>;
 }
 
-type Requirement = [field: keyof WorkOrderFormDraft, isMet: unknown, text: string];
-
 function getRequirements(
   form: WorkOrderFormDraft,
   { i18n: { t }, labels, ...rules }: Rules,
-): Record<WorkOrderRequiredField, Requirement> {
+): Record<WorkOrderRequiredField, [field: keyof WorkOrderFormDraft, isMet: unknown, text: string]> {
   const lower = (kind: EntityKind) => labels[kind].toLocaleLowerCase();
   return {
     asset: ["asset", form.asset, t("work-orders-form::errors.asset", { asset: lower("asset") })],

@@ -1,4 +1,4 @@
-import { NetworkStatus } from "@apollo/client";
+import { type ApolloCache, NetworkStatus } from "@apollo/client";
 import { useEffect, useEffectEvent, useState } from "react";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
@@ -13,14 +13,14 @@ import {
   addUpsertedWorkOrder,
   type UpsertedWorkOrder,
 } from "#/workorders/shared/data/list/addUpsertedWorkOrder";
-import { appendWorkOrderPage } from "#/workorders/shared/data/list/appendWorkOrderPage";
-import { getListStatuses } from "#/workorders/shared/filters/getListStatuses";
+import { type CachedList, changeCachedList } from "#/workorders/shared/data/list/changeCachedList";
 import { rememberListVariables } from "#/workorders/shared/data/list/workOrderListCache";
 import {
   type IWorkOrderListQueryVariables,
   WorkOrderListQueryDocument,
 } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
 import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/data/list/WorkOrderUpsertedSubscription.generated";
+import { getListStatuses } from "#/workorders/shared/filters/getListStatuses";
 
 export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
 
@@ -121,4 +121,20 @@ export function useWorkOrderListQuery(
     onFetchMore: hasMore ? fetchMore : undefined,
     reload,
   };
+}
+
+/** Appends the page that was fetched with `variables` to the list. */
+function appendWorkOrderPage(
+  cache: ApolloCache,
+  list: CachedList,
+  variables: IWorkOrderListQueryVariables,
+): void {
+  changeCachedList(cache, list, (page, getPage) => {
+    const next = getPage(variables);
+    if (!next) return page;
+    // Rows that moved between two requests come twice.
+    const held = new Set(page.data.map(({ __ref }) => __ref));
+    const added = (next.data ?? []).filter(({ __ref }) => !held.has(__ref));
+    return { ...next, data: [...page.data, ...added] };
+  });
 }

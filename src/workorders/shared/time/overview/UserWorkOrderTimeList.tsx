@@ -16,12 +16,10 @@ import type { ITimeInfoFragment } from "#/workorders/shared/time/overview/TimeIn
 import { UserWorkOrderTimeItem } from "#/workorders/shared/time/overview/UserWorkOrderTimeItem";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/shared/time/WorkOrderTimeListItem.generated";
 
-type Time = IWorkOrderTimeListItemFragment;
-
 interface Props {
   user: SummaryUser;
   timeInfo?: ITimeInfoFragment | null;
-  getOnPress: (time: Time) => (() => void) | undefined;
+  getOnPress: (time: IWorkOrderTimeListItemFragment) => (() => void) | undefined;
   onCreate?: () => void;
   onFetchMore?: FetchMore;
   onRefetch: () => Promise<unknown>;
