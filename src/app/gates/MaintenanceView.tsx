@@ -1,12 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import { GateNotice } from "#/app/gates/GateNotice";
-import { LogoHeader } from "#/app/gates/LogoHeader";
+import { GateNotice, LogoHeader } from "#/app/gates/gateParts";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
-import { LocalizedTimeFromNow } from "#/i18n/shownDates/LocalizedTimeFromNow";
-import { Button } from "#/ui/controls/Button";
-import { Spacer } from "#/ui/containers/Spacer";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { LocalizedTimeFromNow } from "#/i18n/shownDates/localizedDates";
 import { baseUnit } from "#/theme/Dimensions";
+import { Spacer } from "#/ui/containers/Spacer";
+import { Button } from "#/ui/controls/Button";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   checkingStatus: boolean;

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { GateNotice } from "#/app/gates/GateNotice";
-import { LogoHeader } from "#/app/gates/LogoHeader";
+import { GateNotice, LogoHeader } from "#/app/gates/gateParts";
 import { baseUnit } from "#/theme/Dimensions";
 
 export const OtherTabView = () => (

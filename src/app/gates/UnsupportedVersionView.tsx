@@ -1,5 +1,4 @@
-import { GateNotice } from "#/app/gates/GateNotice";
-import { LogoHeader } from "#/app/gates/LogoHeader";
+import { GateNotice, LogoHeader } from "#/app/gates/gateParts";
 import { StoreBadge } from "#/app/gates/StoreBadge";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
 import { Spacer } from "#/ui/containers/Spacer";

@@ -8,16 +8,18 @@ import { AuthUserProvider } from "#/auth/shared/session/AuthUserProvider";
 import { store } from "#/data/store/store";
 import { EntityLabelsProvider } from "#/i18n/organization/EntityLabelsProvider";
 import { EntityTitlePlaceholdersProvider } from "#/i18n/organization/EntityTitlePlaceholdersProvider";
-import { FreezeWithSettings } from "#/ui/navigation/FreezeWithSettings";
 import type { ComponentProps, ScreenComponent } from "#/platform/navigation/types";
-import { OrganizationExperimentalsProviderContainer } from "#/session/providers/OrganizationExperimentalsProviderContainer";
 import { OrganizationFlagsProviderContainer } from "#/session/providers/OrganizationFlagsProviderContainer";
 import { OrganizationPermissionsProviderContainer } from "#/session/providers/OrganizationPermissionsProviderContainer";
-import { RequiredFieldsProviderContainer } from "#/session/providers/RequiredFieldsProviderContainer";
-import { WorkOrderPriorityLabelsProviderContainer } from "#/session/providers/WorkOrderPriorityLabelsProviderContainer";
+import {
+  OrganizationExperimentalsProviderContainer,
+  RequiredFieldsProviderContainer,
+  WorkOrderPriorityLabelsProviderContainer,
+} from "#/session/providers/wordProviders";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
 import { ScreenLockProvider } from "#/ui/containers/ScreenLock";
 import { ToastContainer } from "#/ui/feedback/ToastContainer";
+import { FreezeWithSettings } from "#/ui/navigation/FreezeWithSettings";
 import { NavigationContextProvider } from "#/ui/navigation/NavigationContext";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
 

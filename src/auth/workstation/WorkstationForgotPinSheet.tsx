@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { EmailPicture } from "#/auth/workstation/pictures/EmailPicture";
-import { PhonePicture } from "#/auth/workstation/pictures/PhonePicture";
+import { EmailPicture, PhonePicture } from "#/auth/workstation/pictures/contactPictures";
 import { PinPicture } from "#/auth/workstation/pictures/PinPicture";
 import { PinReceptionMethod } from "#/auth/workstation/workstationRequests";
 import { APP_NAME } from "#/config/constants";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { partSentences } from "#/messaging/system/partSentences";
 import { describeStatusChange } from "#/messaging/system/describeStatusChange";
-import { UserLink } from "#/messaging/system/UserLink";
+import { UserLink } from "#/messaging/system/entityLinks";
+import { partSentences } from "#/messaging/system/partSentences";
 import { type ExtraData, say, type Sentences, type Words } from "#/messaging/system/wording";
 import { workOrderSentences } from "#/messaging/system/workOrderSentences";
 import type { ColorName } from "#/theme/Colors";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { quoteString2 } from "#/i18n/quotes";
 import type { Description } from "#/messaging/system/describeMessage";
-import { UserLink } from "#/messaging/system/UserLink";
+import { UserLink } from "#/messaging/system/entityLinks";
 import { counted, enumerate, type ExtraData, nameTeams, say, type Words } from "#/messaging/system/wording";
 import type { ColorName } from "#/theme/Colors";
 import { RedAlert, Warning } from "#/ui/icons/states";

@@ -6,8 +6,7 @@ import type { I18n } from "#/i18n/i18n";
 import { makeInlineList } from "#/i18n/makeInlineList";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import type { MessageAuthor, ThreadMessage } from "#/messaging/shared/ThreadMessage";
-import { TeamLink } from "#/messaging/system/TeamLink";
-import { UserLink } from "#/messaging/system/UserLink";
+import { TeamLink, UserLink } from "#/messaging/system/entityLinks";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 type WithExtraData<Message> = Message extends ThreadMessage

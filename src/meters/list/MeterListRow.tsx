@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { isOverdue } from "#/i18n/dueDates";
 import { useTexts } from "#/i18n/entityLabels";
-import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
+import { LocalizedDueDate } from "#/i18n/shownDates/localizedDates";
 import { getNextReading } from "#/meters/frequencies";
 import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";

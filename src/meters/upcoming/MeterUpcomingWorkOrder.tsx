@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { isOverdue } from "#/i18n/dueDates";
-import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
+import { LocalizedDueDate } from "#/i18n/shownDates/localizedDates";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import type { IMeterUpcomingWorkOrderFragment } from "#/meters/upcoming/MeterUpcomingWorkOrderFragment.generated";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";

@@ -9,7 +9,7 @@ import { Fonts } from "#/theme/Fonts";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIcon } from "#/ui/icons/actions";
-import { SuccessCheckmarkImage } from "#/ui/illustrations/SuccessCheckmarkImage";
+import { SuccessCheckmarkImage } from "#/ui/illustrations/noticeImages";
 import { WorkOrderPlaceholderImage } from "#/ui/illustrations/workOrderImages";
 import { ThemedText } from "#/ui/text/ThemedText";
 

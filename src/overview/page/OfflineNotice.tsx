@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { baseUnit } from "#/theme/Dimensions";
-import { OfflineImage } from "#/ui/illustrations/OfflineImage";
+import { OfflineImage } from "#/ui/illustrations/noticeImages";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function OfflineNotice() {

@@ -4,7 +4,7 @@ import type { OverviewStatusSheetVariant } from "#/layouts/props/onboarding";
 import { OverviewSheetEmptyState } from "#/overview/sheets/OverviewSheetEmptyState";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { ThumbsUpImage } from "#/ui/illustrations/ThumbsUpImage";
+import { ThumbsUpImage } from "#/ui/illustrations/noticeImages";
 import { WorkOrderInboxImage, WorkOrdersAllDoneImage } from "#/ui/illustrations/workOrderImages";
 import { ThemedText } from "#/ui/text/ThemedText";
 

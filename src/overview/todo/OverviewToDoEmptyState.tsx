@@ -14,7 +14,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { PlusIcon } from "#/ui/icons/actions";
 import { AssigneesEmptyImage } from "#/ui/illustrations/AssigneesEmptyImage";
-import { SuccessCheckmarkImage } from "#/ui/illustrations/SuccessCheckmarkImage";
+import { SuccessCheckmarkImage } from "#/ui/illustrations/noticeImages";
 import { WorkOrdersAllDoneImage } from "#/ui/illustrations/workOrderImages";
 import { ThemedText } from "#/ui/text/ThemedText";
 

@@ -8,14 +8,16 @@ import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { CheckFillRow } from "#/procedures/fill/kinds/CheckFillRow";
 import { ChecklistFillRow } from "#/procedures/fill/kinds/ChecklistFillRow";
 import { DateFillRow } from "#/procedures/fill/kinds/DateFillRow";
-import { FileFillRow } from "#/procedures/fill/kinds/FileFillRow";
-import { HeadingRow } from "#/procedures/fill/kinds/HeadingRow";
-import { InspectionFillRow } from "#/procedures/fill/kinds/InspectionFillRow";
 import { MeterFillRow } from "#/procedures/fill/kinds/MeterFillRow";
 import { NumberFillRow } from "#/procedures/fill/kinds/NumberFillRow";
+import {
+  FileFillRow,
+  HeadingRow,
+  InspectionFillRow,
+  TextFillRow,
+  UnsupportedRow,
+} from "#/procedures/fill/kinds/plainRows";
 import { RadioFillRow } from "#/procedures/fill/kinds/RadioFillRow";
-import { TextFillRow } from "#/procedures/fill/kinds/TextFillRow";
-import { UnsupportedRow } from "#/procedures/fill/kinds/UnsupportedRow";
 import type { FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
 import { baseUnit } from "#/theme/Dimensions";
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { baseUnit } from "#/theme/Dimensions";
-import { OfflineImage } from "#/ui/illustrations/OfflineImage";
+import { OfflineImage } from "#/ui/illustrations/noticeImages";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

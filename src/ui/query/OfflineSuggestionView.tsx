@@ -4,7 +4,7 @@ import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
-import { OfflineImage } from "#/ui/illustrations/OfflineImage";
+import { OfflineImage } from "#/ui/illustrations/noticeImages";
 import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
 

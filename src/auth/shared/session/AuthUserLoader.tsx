@@ -8,13 +8,15 @@ import { EntityTitlePlaceholdersProvider } from "#/i18n/organization/EntityTitle
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setOnboardingRoot, setTabsRoot } from "#/layouts/roots";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { formatAuthUserFromGql, isMessagingDenied } from "#/session/signedInUser";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
-import { OrganizationExperimentalsProviderContainer } from "#/session/providers/OrganizationExperimentalsProviderContainer";
 import { OrganizationFlagsProviderContainer } from "#/session/providers/OrganizationFlagsProviderContainer";
 import { OrganizationPermissionsProviderContainer } from "#/session/providers/OrganizationPermissionsProviderContainer";
-import { RequiredFieldsProviderContainer } from "#/session/providers/RequiredFieldsProviderContainer";
-import { WorkOrderPriorityLabelsProviderContainer } from "#/session/providers/WorkOrderPriorityLabelsProviderContainer";
+import {
+  OrganizationExperimentalsProviderContainer,
+  RequiredFieldsProviderContainer,
+  WorkOrderPriorityLabelsProviderContainer,
+} from "#/session/providers/wordProviders";
+import { formatAuthUserFromGql, isMessagingDenied } from "#/session/signedInUser";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { LocalizedDateForSingleMessage } from "#/i18n/shownDates/LocalizedDateForSingleMessage";
 import { getFullName } from "#/i18n/names";
+import { LocalizedDateForSingleMessage } from "#/i18n/shownDates/localizedDates";
 import type { MessageAuthor } from "#/messaging/shared/ThreadMessage";
 import { ThemedText } from "#/ui/text/ThemedText";
 

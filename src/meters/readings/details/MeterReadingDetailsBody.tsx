@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTexts } from "#/i18n/entityLabels";
-import { LocalizedDateDetails } from "#/i18n/shownDates/LocalizedDateDetails";
 import { getFullName } from "#/i18n/names";
+import { LocalizedDateDetails } from "#/i18n/shownDates/localizedDates";
 import { Trans } from "#/i18n/Trans";
 import { formatMeasure } from "#/meters/formatMeasure";
 import { MeterReadingWorkOrderLink } from "#/meters/readings/details/MeterReadingWorkOrderLink";

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { LocalizedDateDetails } from "#/i18n/shownDates/LocalizedDateDetails";
+import { LocalizedDateDetails } from "#/i18n/shownDates/localizedDates";
 import { formatMeasure } from "#/meters/formatMeasure";
 import type { IRawMeterReadingFragment } from "#/meters/readings/RawMeterReadingFragment.generated";
 import { baseUnit } from "#/theme/Dimensions";

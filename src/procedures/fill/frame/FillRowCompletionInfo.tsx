@@ -1,6 +1,6 @@
 import { IFormRowType } from "#/data/schema.generated";
-import { LocalizedDateDetails } from "#/i18n/shownDates/LocalizedDateDetails";
 import { getFullName } from "#/i18n/names";
+import { LocalizedDateDetails } from "#/i18n/shownDates/localizedDates";
 import { Trans } from "#/i18n/Trans";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { ThemedText } from "#/ui/text/ThemedText";

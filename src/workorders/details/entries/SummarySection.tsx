@@ -1,14 +1,14 @@
-import { Rows } from "#/ui/rows/Rows";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Loader } from "#/ui/feedback/Loader";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { TimeAgo } from "#/workorders/details/entries/TimeAgo";
+import { TimeAgo } from "#/workorders/details/entries/entryTexts";
 import type { IInlineUserFragment } from "#/workorders/shared/data/details/InlineUserFragment.generated";
 
 export type SummaryUser = IInlineUserFragment;

@@ -2,20 +2,20 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { formatCalendarWithTime } from "#/i18n/dates";
 import { isWorkOrderOverdue } from "#/i18n/dueDates";
 import { useTexts } from "#/i18n/entityLabels";
-import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
+import { LocalizedDueDate } from "#/i18n/shownDates/localizedDates";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";
-import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { AssigneesSectionRow } from "#/ui/rows/AssigneesSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
 import { DetailsSection } from "#/workorders/details/view/DetailsSection";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import { getAssignees } from "#/workorders/shared/getAssignees";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
-import { getAssignees } from "#/workorders/shared/getAssignees";
 
 type Props = Pick<DetailsLinks, "onGoToAssignees" | "onGoToInviteAssign"> & { workOrder: DetailedWorkOrder };
 

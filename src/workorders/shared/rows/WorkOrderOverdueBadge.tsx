@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { DueDate } from "#/i18n/dueDates";
 import { useTranslation } from "#/i18n/i18n";
-import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
+import { LocalizedDueDate } from "#/i18n/shownDates/localizedDates";
 import { Colors } from "#/theme/Colors";
 import { ClockIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";

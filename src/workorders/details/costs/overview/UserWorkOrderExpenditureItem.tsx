@@ -1,8 +1,8 @@
 import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { LocalizedDateForSingleMessage } from "#/i18n/shownDates/LocalizedDateForSingleMessage";
 import { formatCentsCurrency } from "#/i18n/money";
+import { LocalizedDateForSingleMessage } from "#/i18n/shownDates/localizedDates";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
@@ -14,7 +14,7 @@ import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { getExpenditureTypeKey } from "#/workorders/details/costs/expenditureTypes";
 import type { IWorkOrderExpenditureFragment } from "#/workorders/details/costs/WorkOrderExpenditure.generated";
-import { EntryDescription } from "#/workorders/details/entries/EntryDescription";
+import { EntryDescription } from "#/workorders/details/entries/entryTexts";
 
 const TILE = isAndroid ? 77 : 74;
 

@@ -10,8 +10,7 @@ import { TimerIcon } from "#/ui/icons/actions";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { EntryDescription } from "#/workorders/details/entries/EntryDescription";
-import { TimeAgo } from "#/workorders/details/entries/TimeAgo";
+import { EntryDescription, TimeAgo } from "#/workorders/details/entries/entryTexts";
 import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/shared/time/WorkOrderTimeListItem.generated";
 
