@@ -74,14 +74,18 @@ test("a message that failed can be sent again, and one that a restart or the con
   await page.clock.install();
   await openMessages(page, service);
   await buttonWith(page, GROUP).click();
-  await refuse(service, "CreateUserMessage", "Too long.");
-  await write(page, "Blue, please");
-  await failed.click();
-  await expect(getSheet(page)).toContainText("Too long.");
-  await press(page, "Cancel");
-  await button(page, "Blue, please").click({ delay: 1000 });
-  await expect(button(page, "Copy to Clipboard")).toBeVisible();
-  await press(page, "Cancel");
+  await test.step("one that is refused says why, and can be copied", async () => {
+    await refuse(service, "CreateUserMessage", "Too long.");
+    await write(page, "Blue, please");
+    await failed.click();
+    await expect(getSheet(page)).toContainText("Too long.");
+    await press(page, "Cancel");
+    await button(page, "Blue, please").click({ delay: 1000 });
+    await expect(button(page, "Copy to Clipboard")).toBeVisible();
+    await press(page, "Cancel");
+  });
+
+  const getExcerpts = () => ask(service, "{ me { conversations { excerpt } } }").then(JSON.stringify);
   const resend = async () => {
     await failed.click();
     await service.control("fail", { name: "CreateUserMessage", how: "hang" });
@@ -91,29 +95,35 @@ test("a message that failed can be sent again, and one that a restart or the con
     await isSent;
     await expect(failed).toBeHidden();
   };
-  await resend();
-  await write(page, "Or green");
-  await page.clock.fastForward(60_000);
-  const getExcerpts = () => ask(service, "{ me { conversations { excerpt } } }").then(JSON.stringify);
-  await expect.poll(getExcerpts).toContain("Or green");
-  await resend();
-  await page.getByPlaceholder("Write a message…").fill("The plan");
-  await expect
-    .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
-    .toMatch(/SENDING.*The plan|The plan.*SENDING/);
+  await test.step("it is sent again on a slow line, as is the next one", async () => {
+    await resend();
+    await write(page, "Or green");
+    await page.clock.fastForward(60_000);
+    await expect.poll(getExcerpts).toContain("Or green");
+    await resend();
+    await page.getByPlaceholder("Write a message…").fill("The plan");
+    await expect
+      .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
+      .toMatch(/SENDING.*The plan|The plan.*SENDING/);
+  });
 
-  await page.reload();
-  await openTab(page, "Messages");
-  await expect.poll(getExcerpts).toContain("Blue, please");
-  await buttonWith(page, GROUP).click();
-  await expect(button(page, "Blue, please")).toHaveCount(1);
-  await expect(page.getByPlaceholder("Write a message…")).toHaveValue("The plan");
-  await page.context().setOffline(true);
-  await write(page, "From the cellar");
-  await failed.waitFor();
-  await page.goBack();
-  await page.context().setOffline(false);
-  await expect.poll(getExcerpts).toContain("From the cellar");
+  await test.step("all arrives after a restart, and what was half-written is still there", async () => {
+    await page.reload();
+    await openTab(page, "Messages");
+    await expect.poll(getExcerpts).toContain("Blue, please");
+    await buttonWith(page, GROUP).click();
+    await expect(button(page, "Blue, please")).toHaveCount(1);
+    await expect(page.getByPlaceholder("Write a message…")).toHaveValue("The plan");
+  });
+
+  await test.step("one that the connection cuts off arrives later", async () => {
+    await page.context().setOffline(true);
+    await write(page, "From the cellar");
+    await failed.waitFor();
+    await page.goBack();
+    await page.context().setOffline(false);
+    await expect.poll(getExcerpts).toContain("From the cellar");
+  });
 });
 
 test("a file arrives with its text after refusals, and also when its thread was left", async ({

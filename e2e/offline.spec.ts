@@ -500,39 +500,47 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
     await expect.poll(() => getStored(page)).not.toContain("lastSync");
   }
   await page.clock.install();
-  // The device knows who was signed in last, but her token is gone.
-  const authUser = JSON.stringify({ user: (await getSession(service, service.people.admin)).user });
-  await openWith(page, {
-    authTokenOrganization: await startWorkstation(service),
-    authUser,
-    root: withStopwatch(id),
+  await test.step("the next person doesn't see it", async () => {
+    // The device knows who was signed in last, but her token is gone.
+    const authUser = JSON.stringify({ user: (await getSession(service, service.people.admin)).user });
+    await openWith(page, {
+      authTokenOrganization: await startWorkstation(service),
+      authUser,
+      root: withStopwatch(id),
+    });
+    await signInAs("Priya Nair");
+    await expect(page.getByRole("timer")).toBeHidden();
+    await timeOut();
   });
-  await signInAs("Priya Nair");
-  await expect(page.getByRole("timer")).toBeHidden();
-  await timeOut();
 
-  await signInAs("Amelia Hart");
-  await page.clock.fastForward("11:00");
-  await expect(page.getByRole("timer")).toHaveText("00:30:00");
-  await page.reload();
-  await signInAs("Amelia Hart");
-  await goOffline(page);
-  await expect(tab(page, "More")).toContainText("WS");
-  await logStopwatch(page);
-  await setConnected(page, true);
-  await timeOut();
+  await test.step("its person logs it without a connection", async () => {
+    await signInAs("Amelia Hart");
+    await page.clock.fastForward("11:00");
+    await expect(page.getByRole("timer")).toHaveText("00:30:00");
+    await page.reload();
+    await signInAs("Amelia Hart");
+    await goOffline(page);
+    await expect(tab(page, "More")).toContainText("WS");
+    await logStopwatch(page);
+    await setConnected(page, true);
+    await timeOut();
+  });
 
-  await signInAs("Priya Nair");
-  await goOffline(page);
-  await buttonWith(page, "Syncing Status").click();
-  await expect(text(page, "All Set!")).toBeVisible();
-  await setConnected(page, true);
-  await timeOut();
-  expect(await getLoggedTime(service, id)).toBe(0);
+  await test.step("the next person doesn't send it", async () => {
+    await signInAs("Priya Nair");
+    await goOffline(page);
+    await buttonWith(page, "Syncing Status").click();
+    await expect(text(page, "All Set!")).toBeVisible();
+    await setConnected(page, true);
+    await timeOut();
+    expect(await getLoggedTime(service, id)).toBe(0);
+  });
 
-  await signInAs("Amelia Hart");
-  await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
-  expect(await getLoggedTime(service, id)).toBe(1800);
+  await test.step("it arrives once its person is back", async () => {
+    await signInAs("Amelia Hart");
+    await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
+    expect(await getLoggedTime(service, id)).toBe(1800);
+  });
 });
 
 test("a full device says so once, and keeps the stopwatch", async ({ page, service }) => {

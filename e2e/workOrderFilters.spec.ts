@@ -124,30 +124,36 @@ test("filters that the device can't apply are left to the service, and no other 
   };
 
   await openFilters(page, service);
-  await apply("Damaged");
-  await expect(buttonWith(page, leak)).toBeVisible();
-  await expect(buttonWith(page, "Order new carbon filters")).toBeHidden();
+  await test.step("a category is found by its name", async () => {
+    await apply("Damaged");
+    await expect(buttonWith(page, leak)).toBeVisible();
+    await expect(buttonWith(page, "Order new carbon filters")).toBeHidden();
+  });
 
-  await pressInBar(page, "Filter");
-  await service.control("fail", { name: "WorkOrderListQuery", how: "error", times: 9 });
-  await apply("Projects");
-  await expect(text(page, "can't load this view")).toBeVisible();
-  await service.control("release");
-  await buttonWith(page, "More actions").click();
-  await buttonWith(page, "Try reloading").click();
-  await expect(buttonWith(page, "Paint the corridor")).toBeVisible();
-  await expect(buttonWith(page, leak)).toBeHidden();
+  await test.step("a failure shows no other rows", async () => {
+    await pressInBar(page, "Filter");
+    await service.control("fail", { name: "WorkOrderListQuery", how: "error", times: 9 });
+    await apply("Projects");
+    await expect(text(page, "can't load this view")).toBeVisible();
+    await service.control("release");
+    await buttonWith(page, "More actions").click();
+    await buttonWith(page, "Try reloading").click();
+    await expect(buttonWith(page, "Paint the corridor")).toBeVisible();
+    await expect(buttonWith(page, leak)).toBeHidden();
+  });
 
-  await pressInBar(page, "Filter");
-  await apply("Deleted category");
-  await expect(buttonWith(page, "Paint the corridor")).toBeHidden();
-  await pressInBar(page, "Filter");
-  await choose(page, /^Categories/, "Unknown");
-  await getRow(page, /^Vendor/).click();
-  await expect(text(getTop(page), otherVendor.name)).toBeVisible();
-  await expect(text(getTop(page), vendor.name)).toBeHidden();
-  await getRow(page, "Apply").click();
-  await expect(buttonWith(page, leak)).toBeVisible();
+  await test.step("deleted categories and vendors", async () => {
+    await pressInBar(page, "Filter");
+    await apply("Deleted category");
+    await expect(buttonWith(page, "Paint the corridor")).toBeHidden();
+    await pressInBar(page, "Filter");
+    await choose(page, /^Categories/, "Unknown");
+    await getRow(page, /^Vendor/).click();
+    await expect(text(getTop(page), otherVendor.name)).toBeVisible();
+    await expect(text(getTop(page), vendor.name)).toBeHidden();
+    await getRow(page, "Apply").click();
+    await expect(buttonWith(page, leak)).toBeVisible();
+  });
 });
 
 test("the list shows all that the service finds under a filter, also when colleagues change it", async ({
