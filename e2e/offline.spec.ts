@@ -13,6 +13,7 @@ import { assignProcedure, fillRow, getArrived, TITLE, withStopwatch } from "./su
 import { askToSignIn, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
 import {
   getLoggedTime,
+  holdRequest,
   holdSubscriptions,
   loseAnswer,
   makeWorkOrder,
@@ -276,7 +277,7 @@ test("answers that couldn't be sent without a connection are kept in offline mod
   });
 });
 
-test("an answer that failed online goes along with a work order that is done offline", async ({
+test("answers that online have failed or are on their way go along with a work order that is done offline", async ({
   page,
   service,
 }) => {
@@ -287,12 +288,18 @@ test("an answer that failed online goes along with a work order that is done off
   await service.control("fail", { name: "FillWorkOrderFormValue", how: "status", status: 500 });
   await checkbox(page, "Power is off").click();
   await expect(text(page, "Tap to try updating again.")).toBeVisible();
+  const late = await holdRequest(page, "mutation FillWorkOrderFormValue(", () => radio(page, "PASS").click());
   await setConnected(page, false);
   await page.goBack();
   await page.goBack();
   await buttonWith(page, "Internet is not reachable. Go offline?").click();
   await buttonWith(page, TITLE).click();
-  await expect(text(page, "1 Step Completed")).toBeVisible();
+  await expect(text(page, "2 Steps Completed")).toBeVisible();
+  await button(page, "View Procedure").first().click();
+  await radio(page, "FLAG").click();
+  await late.abort();
+  await expect(radio(page, "FLAG")).toBeChecked();
+  await page.goBack();
   await radio(page, "Done").click();
   await button(page, "Mark as Done").click();
   await expect(radio(page, "Done")).toBeChecked();
@@ -302,7 +309,7 @@ test("an answer that failed online goes along with a work order that is done off
   await buttonWith(page, GO_ONLINE).click();
   await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
   const arrived = await getArrived(service, id);
-  expect(arrived).toMatchObject({ status: "DONE", rows: { "Power is off": ["checked"] } });
+  expect(arrived).toMatchObject({ status: "DONE", rows: { "Power is off": ["checked"], Valve: ["FLAG"] } });
 });
 
 test("a colleague's later change stands, though the answer to the person's own one was lost", async ({

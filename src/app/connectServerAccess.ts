@@ -21,8 +21,8 @@ export function connectServerAccess(): void {
     offlineModeChanged: async (isOffline, settings) =>
       isOffline
         ? (
-            await loadCode(() => import("#/workorders/details/procedure/recordFailedAnswers"))
-          ).recordFailedAnswers()
+            await loadCode(() => import("#/workorders/details/procedure/recordUnsavedAnswers"))
+          ).recordUnsavedAnswers()
         : (await loadCode(() => import("#/offline/wentOnline"))).wentOnline(settings),
     loadOfflineScreens: async () => (await import("#/app/screens/loadOfflineScreens")).loadOfflineScreens(),
     tellNothingIsSaved: (cause) =>

@@ -40,7 +40,7 @@ export async function loadOfflineScreens(): Promise<void> {
     import("#/offline/wentOnline"),
     import("#/ui/attachments/editor/PhotoEditor"),
     import("#/ui/sheets/ActionSheet"),
-    import("#/workorders/details/procedure/recordFailedAnswers"),
+    import("#/workorders/details/procedure/recordUnsavedAnswers"),
     import("#/workorders/list/calendar/WorkOrderCalendarContainer"),
   ]);
 }

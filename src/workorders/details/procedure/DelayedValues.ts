@@ -80,10 +80,9 @@ export class DelayedValues implements HeldFiles {
   /** Puts into the store what isn't saved yet. */
   keep(): void {
     if (!this.isStillHere()) return;
-    const values = [...this.#values].flatMap(([rowId, { request, ...value }]): Unsaved["values"] => {
-      const isUnsaved = value.state === "ERRORED" || (value.state === "SAVING" && !request?.isAnswered);
-      return isUnsaved && !value.isRefused ? [[rowId, value]] : [];
-    });
+    const values = this.unsaved.flatMap(([rowId, value]): Unsaved["values"] =>
+      value.isRefused ? [] : [[rowId, { ...value, request: undefined }]],
+    );
     const { organizationId } = this;
     const files = [...this.#files];
     const isEmpty = values.length + files.length === 0;
@@ -126,6 +125,12 @@ export class DelayedValues implements HeldFiles {
     this.#listeners.set(rowId, listeners);
     return listeners.add(listener);
   };
+
+  get unsaved(): [rowId: number, DelayedValue][] {
+    return [...this.#values].filter(
+      ([, { state, request }]) => state === "ERRORED" || (state === "SAVING" && !request?.isAnswered),
+    );
+  }
 
   get failed(): [rowId: number, DelayedValue][] {
     return [...this.#values].filter(([, { state }]) => state === "ERRORED");

@@ -7,8 +7,6 @@ import {
   type IChecklistOperationInput,
   IFormRowAttachmentOperation,
 } from "#/data/schema.generated";
-import { isOffline } from "#/data/store/offlineSettings";
-import { store } from "#/data/store/store";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { mergeRow, withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 import { Analytics } from "#/outside/Analytics";
@@ -18,7 +16,6 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
-import { recordFailedAnswers } from "#/workorders/details/procedure/recordFailedAnswers";
 import {
   describeFailure,
   getTexts,
@@ -67,8 +64,6 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
   function fail(row: Row, errorText: string) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
     tell(row, errorText);
-    // The request may have ended only after the person has gone offline.
-    if (isOffline(store.getState())) void recordFailedAnswers();
   }
 
   /** The row as it is by now. */
@@ -113,7 +108,8 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
       if (isLatest() && !run.isUnanswered) delayedValues.update(row.id, { unsent });
       if (isLatest()) fail(row, run.errorMessage);
       // A later request carries the row's texts again, but not this item.
-      else if (item) tell(row, run.errorMessage);
+      else if (delayedValues.get(row.id)?.unsent?.checklistOperations?.some(isItem))
+        tell(row, run.errorMessage);
       return;
     }
     const { unsent: rest } = delayedValues.get(row.id) ?? {};

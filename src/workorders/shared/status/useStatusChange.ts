@@ -122,7 +122,8 @@ export function useStatusChange({
       onTakeMeThere();
     };
     if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry))) return;
-    const fills = getFillsUnderWay(workOrder.id);
+    // Offline they wait on the device, as the status does.
+    const fills = isOffline ? [] : getFillsUnderWay(workOrder.id);
     let { form } = workOrder;
     if (fills.length > 0) {
       const runs = await follow(Promise.all(fills));
