@@ -191,7 +191,7 @@ test("a stored template is saved field by field, and a new field only once", asy
   });
 });
 
-test("a template and its new field are there once, although the answers were lost", async ({
+test("a template and its new field are there once, and a removed field is gone, although the answers were lost", async ({
   page,
   service,
 }) => {
@@ -216,6 +216,11 @@ test("a template and its new field are there once, although the answers were los
   await expect(text(page, "Field saved!")).toBeVisible();
   await expect(names(page)).toHaveCount(2);
   expect(await getLabels(service, "Roof Walk")).toEqual(["Gutters", "Hatch is shut"]);
+  await loseAnswer(page, "ArchiveFormTemplateRow");
+  await names(page).last().click();
+  await button(page, "Remove").click();
+  await answer(page, "Remove");
+  await expect(names(page)).toHaveCount(1);
   const query = `{ me { organization { procedureTemplates(filters: { title: "Roof Walk" }) { data { id } } } } }`;
   expect((await ask(service, query)).me.organization.procedureTemplates.data).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import { refetchShown } from "#/data/graphql/refetchShown";
+import type { MutationFailure, MutationRun } from "#/data/graphql/runSingleMutation";
 import { type IFormRowInput, IFormRowType } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -106,6 +107,12 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     return true;
   }
 
+  function fail(failure: MutationFailure<unknown>, id = ""): void {
+    tellFailure(failure);
+    // The service may have done it all the same. A new field finds that out when it is saved again.
+    if (failure.isUnanswered && findNew(id) < 0) void refetchShown();
+  }
+
   async function send(
     id: string,
     entry: PendingEntry,
@@ -126,7 +133,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
       setBanner(success);
     } else {
       refuse(id, run.errorMessage);
-      tellFailure(run);
+      fail(run, id);
     }
   }
 
@@ -220,7 +227,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   async function move(from: number, to: number) {
     const plan = planMove(saved.rows, from, to);
     const run = plan && (await host.moveRow(plan.input, plan.rows));
-    if (run && !run.success) tellFailure(run);
+    if (run && !run.success) fail(run);
   }
 
   const editing: Editing & { form: FormTemplateForm } = {
