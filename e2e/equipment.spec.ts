@@ -4,6 +4,7 @@ import { checkbox, getInBar, getInSheet, getRow, getTop, tab, text } from "./sup
 import {
   answer,
   chooseOption,
+  closeAlert,
   goBack,
   makeTextFile,
   openTab,
@@ -13,7 +14,7 @@ import {
   signInToTab,
   switchOrganization,
 } from "./support/screen";
-import { getSentInput, holdRequest, loseAnswer, loseRequest, refuse } from "./support/service";
+import { getAnswer, getSentInput, holdRequest, loseAnswer, loseRequest, refuse } from "./support/service";
 
 async function openAssets(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToTab(page, service, "Assets", person);
@@ -41,6 +42,15 @@ test("assets and locations are listed, paged and searched", async ({ page, servi
   await expect(getTop(page).getByRole("progressbar", { name: "Loading" })).toBeVisible();
   await service.control("release");
   await getRow(page, "Show more").click();
+  await expect(getRow(page, "Show more")).toBeHidden();
+
+  // After a lost answer everything is asked for again, and all pages stay.
+  await getRow(page, /Valve/).last().click();
+  await loseAnswer(page, "ArchiveAsset");
+  await chooseOption(page, "Delete");
+  await answer(page, "Yes");
+  await closeAlert(page, "Couldn't connect");
+  await Promise.all([getAnswer(page, "AssetListQuery"), goBack(page)]);
   await expect(getRow(page, "Show more")).toBeHidden();
 
   await tab(getTop(page), "Locations").click();

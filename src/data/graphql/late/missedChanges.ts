@@ -18,6 +18,9 @@ let hasWebsocket = false;
  */
 export const onMissedChanges = listeners.add;
 
+/** For a change of the person's own that may have arrived though its answer was lost. */
+export const tellOfMissedChanges = (): void => listeners.call(false);
+
 /** Calls back when subscriptions soon ran. Little that the service had answered before can have changed. */
 export const onPromptConnection = promptConnection.add;
 
