@@ -82,6 +82,10 @@ test("screen readers hear which screen has opened, and how much a search leaves"
   await expectToHear("“Monthly Pump Inspection”");
   await expect(page).toHaveTitle(/^“Monthly Pump Inspection”/);
   await goBack(page);
+  // Nor has a form for edits, whose first heading is that of a field.
+  await getInBar(page, "Edit").press("Enter");
+  await expectToHear("Edit");
+  await goBack(page);
   await goBack(page);
 
   await page.getByRole("searchbox").last().fill("pump");

@@ -31,6 +31,8 @@ export function makeLayout<Name extends ScreenName>(
       id: getUniqueId(name, idSuffix),
       name,
       options: {
+        // Forms for edits show no title.
+        ...(name.endsWith(".edit") && { heading: i18n.t("actions.edit") }),
         ...options,
         ...(hidesTabs && withoutBottomTabs),
         topBar: {

@@ -83,7 +83,7 @@ export interface NavigationOptions {
   modal?: ModalOptions;
   /** false lets touches beside the overlay's own content through. */
   overlay?: { interceptTouches?: boolean };
-  /** The first one of a screen without a title, by which browsers call it. */
+  /** What browsers call a screen without a title: its first heading, unless its layout knows better. */
   heading?: string;
 }
 
