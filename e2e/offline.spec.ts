@@ -8,9 +8,20 @@ import {
   signInForOfflineWork,
   waitForCache,
 } from "./support/connection";
-import { button, buttonWith, checkbox, field, getAlert, heading, radio, tab, text } from "./support/find";
+import {
+  button,
+  buttonWith,
+  checkbox,
+  field,
+  getAlert,
+  getTop,
+  heading,
+  radio,
+  tab,
+  text,
+} from "./support/find";
 import { assignProcedure, fillRow, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
-import { askToSignIn, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
+import { askToSignIn, goBack, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
 import {
   getLoggedTime,
   holdRequest,
@@ -621,12 +632,19 @@ test("a stopwatch that is stopped offline in another organization arrives in its
   ).toBe(1800);
 });
 
-test("a screen whose code can't be fetched says why, and comes with the connection", async ({
+test("a screen loads while its code is fetched, says if that needs a connection, and comes with it", async ({
   page,
   service,
 }) => {
   await signInToTab(page, service, "Assets");
-  await expect(buttonWith(page, /^Boiler 2/)).toBeVisible();
+  await page.route(/AssetDetailsScreen/, async (route) => {
+    await expect(getTop(page).getByRole("progressbar")).toBeVisible();
+    await route.continue();
+  });
+  await buttonWith(page, /^Boiler 2/).click();
+  await expect(tab(page, "Details")).toBeVisible();
+  await goBack(page);
+
   await page.context().setOffline(true);
   await button(page, "Create").click();
   await expect(text(page, "Internet is currently")).toBeVisible();

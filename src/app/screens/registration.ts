@@ -26,7 +26,10 @@ export const makeRegistration =
       return component;
     });
     return {
-      make: (name) => catchDrawingErrors(wrap(showWhenLoaded(part, name, WaitingForCode)), { vanishes }),
+      make: (name) =>
+        catchDrawingErrors(wrap(showWhenLoaded(part, name, vanishes ? undefined : WaitingForCode)), {
+          vanishes,
+        }),
       preload: part.load,
     };
   };
