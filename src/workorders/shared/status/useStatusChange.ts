@@ -122,8 +122,8 @@ export function useStatusChange({
       onTakeMeThere();
     };
     if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry))) return;
-    // Offline they wait on the device, as the status does.
-    const fills = isOffline ? [] : getFillsUnderWay(workOrder.id);
+    // Offline the answers wait on the device, as the status does. Files join them only once they have failed.
+    const fills = isOffline && files.size === 0 ? [] : getFillsUnderWay(workOrder.id);
     let { form } = workOrder;
     if (fills.length > 0) {
       const runs = await follow(Promise.all(fills));
