@@ -2,7 +2,14 @@ import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { button, buttonWith, heading, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
-import { ask, findWorkOrder, holdRequest, holdSubscriptions, setStatus } from "./support/service";
+import {
+  ask,
+  findWorkOrder,
+  holdRequest,
+  holdSubscriptions,
+  makeWorkOrder,
+  setStatus,
+} from "./support/service";
 
 async function openList(page: Page, service: Service): Promise<void> {
   await signInToTab(page, service, "Work Orders");
@@ -190,7 +197,10 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await expect(heading(page, /^[A-Z][a-z]+ \d{4}$/)).toBeVisible();
   await buttonWith(page, "Lift stops between the floors").click();
   await expect(buttonWith(page, "More Info")).toBeVisible();
+  // Of this the service doesn't tell the calendar.
+  await makeWorkOrder(service, "Sweep the yard");
   await buttonWith(page, "Back").click();
+  await expect(buttonWith(page, "Sweep the yard")).toBeVisible();
 
   await buttonWith(page, "Create").click();
   await buttonWith(page, "Create Work Order").click();

@@ -60,7 +60,6 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
       loading={false}
       error={error}
       refetch={refetch}
-      alwaysRefetchOnAppear={false}
       supportsOffline
     >
       {() => (
