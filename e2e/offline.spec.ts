@@ -288,7 +288,7 @@ test("answers that couldn't be sent without a connection are kept in offline mod
   });
 });
 
-test("answers that online have failed or are on their way go along with a work order that is done offline", async ({
+test("what online has failed or is on its way goes along with a work order that is done offline", async ({
   page,
   service,
 }) => {
@@ -299,16 +299,24 @@ test("answers that online have failed or are on their way go along with a work o
   await service.control("fail", { name: "FillWorkOrderFormValue", how: "status", status: 500 });
   await checkbox(page, "Power is off").click();
   await expect(text(page, "Tap to try updating again.")).toBeVisible();
+  await refuse(service, "FillWorkOrderFormValue");
+  await page.getByRole("group", { name: "Gauge" }).getByRole("button").click();
+  await pickFile(page, "My Files", makeTextFile("gauge.txt"));
+  await expect(text(page, "Tap to try updating again.")).toHaveCount(2);
   const late = await holdRequest(page, "mutation FillWorkOrderFormValue(", () => radio(page, "PASS").click());
   await setConnected(page, false);
+  await page.getByRole("group", { name: "Report" }).getByRole("button").click();
+  await pickFile(page, "My Files", makeTextFile("report.txt"));
+  await expect(text(page, /Upload failed/)).toBeVisible();
   await page.goBack();
   await page.goBack();
   await buttonWith(page, "Internet is not reachable. Go offline?").click();
   await buttonWith(page, TITLE).click();
-  await expect(text(page, "2 Steps Completed")).toBeVisible();
+  await expect(text(page, "4 Steps Completed")).toBeVisible();
   await button(page, "View Procedure").first().click();
   await radio(page, "FLAG").click();
   await late.abort();
+  await page.unrouteAll();
   await expect(radio(page, "FLAG")).toBeChecked();
   await page.goBack();
   await radio(page, "Done").click();
@@ -320,7 +328,10 @@ test("answers that online have failed or are on their way go along with a work o
   await buttonWith(page, GO_ONLINE).click();
   await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
   const arrived = await getArrived(service, id);
-  expect(arrived).toMatchObject({ status: "DONE", rows: { "Power is off": ["checked"], Valve: ["FLAG"] } });
+  expect(arrived).toMatchObject({
+    status: "DONE",
+    rows: { "Power is off": ["checked"], Valve: ["FLAG"], Gauge: ["gauge.txt"], Report: ["report.txt"] },
+  });
 });
 
 test("a colleague's later change stands, though the answer to the person's own one was lost", async ({

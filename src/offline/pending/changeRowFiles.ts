@@ -1,4 +1,3 @@
-import type { IFormRowType } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingWorkOrder } from "#/data/store/offlineData";
 import type { PendingChange } from "#/offline/pending/mergeChange";
 
@@ -11,20 +10,28 @@ const getLowestId = (record: PendingWorkOrder): number =>
       .map(({ attachmentId }) => attachmentId ?? 0),
   );
 
-/** Counts the ids of added files on from the record's lowest, so that no two are the same, even after a restart. */
+/**
+ * Adds what was done to the files of a procedure's row. The ids of added ones count on from the record's lowest, so that
+ * no two are the same, even after a restart.
+ */
 export function changeRowFiles(
   record: PendingWorkOrder,
-  row: { id: number; type: IFormRowType },
+  rowId: number,
   operations: readonly PendingAttachmentOperation[],
 ): PendingChange {
   const lowestId = getLowestId(record);
+  const earlier = record.procedureData?.[rowId]?.valueAttachmentsOperations ?? [];
+  // If the app ends just after it has recorded a file, it records it again.
+  const isKnown = ({ attachmentId, attachment }: PendingAttachmentOperation) =>
+    !attachmentId && earlier.some((other) => other.attachment?.originalUrl === attachment?.originalUrl);
   const valueAttachmentsOperations = [
-    ...(record.procedureData?.[row.id]?.valueAttachmentsOperations ?? []),
-    ...operations.map((operation, index) => ({
-      ...operation,
-      attachmentId: operation.attachmentId ?? lowestId - 1 - index,
-    })),
+    ...earlier,
+    ...operations
+      .filter((operation) => !isKnown(operation))
+      .map((operation, index) => ({
+        ...operation,
+        attachmentId: operation.attachmentId ?? lowestId - 1 - index,
+      })),
   ];
-  const change = { filledAt: new Date().toISOString(), cachedType: row.type, valueAttachmentsOperations };
-  return { procedureData: { [row.id]: change } };
+  return { procedureData: { [rowId]: { valueAttachmentsOperations } } };
 }

@@ -1,7 +1,6 @@
 import {
   IChecklistOperation,
   IFormRowAttachmentOperation,
-  IFormRowType,
   type IFillWorkOrderFormRowInput,
   IWorkOrderStatus,
   IWorkOrderTimeType,
@@ -41,7 +40,7 @@ const changeFiles = (
     const operations = getOperations(
       pending.procedureData?.[ledger.rows.file]?.valueAttachmentsOperations ?? [],
     );
-    return app.changeRowFiles(pending, { id: ledger.rows.file, type: IFormRowType.File }, operations);
+    return app.changeRowFiles(pending, ledger.rows.file, operations);
   });
 
 /** False where nothing is sent: a work order with unsent changes can't be opened online. */

@@ -7,11 +7,11 @@ import {
   IChecklistOperation,
   IFormRowAttachmentOperation,
 } from "#/data/schema.generated";
-import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import type { IMeterSummaryFragmentWithLastReadingFragment } from "#/meters/shared/MeterSummaryFragmentWithLastReading.generated";
 import type { SavedRow } from "#/procedures/shared/formItems";
+import type { HeldFiles } from "#/procedures/shared/HeldFiles";
 import type { ScrollView } from "#/ui/containers/ScrollView";
 
 /** A row of a work order's procedure, or of a template, which has no answers. */
@@ -38,12 +38,6 @@ export interface AttachmentOperation {
   attachmentId?: number;
 }
 
-/** By row: what was picked there and isn't stored yet. */
-export interface HeldFiles {
-  getFiles: (rowId: number) => readonly ClientAttachment[];
-  holdFiles: (rowId: number, files: readonly ClientAttachment[]) => void;
-}
-
 /** The row is drawn again when any of these changes: the callbacks should keep their identity. */
 export interface FillRowProps {
   componentId: string;
@@ -61,7 +55,7 @@ export interface FillRowProps {
   errorText?: string;
   /** The change that has failed. Absent if only files have. */
   lastChange?: FillRowChange;
-  /** Keeps the row's files while it is off the screen. */
+  /** Keeps the row's files also while it is off the screen. */
   heldFiles?: HeldFiles;
   insideTemplate?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

@@ -66,7 +66,7 @@ export function WorkOrderDetailsContainer({
     },
   });
   useMarkReadIfNew(workOrder, isOffline);
-  useFailedAnswers(workOrder);
+  useFailedAnswers(workOrder, isOffline);
   const unreadCommentsCount = workOrder.comments?.unreadCount ?? 0;
 
   function restoreOffset() {

@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { IFormRowType } from "#/data/schema.generated";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
@@ -7,15 +6,12 @@ import { AsideText } from "#/procedures/fields/AsideText";
 import { ProcedureAttachmentInput } from "#/procedures/fill/files/ProcedureAttachmentInput";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
-import { stopUpload } from "#/ui/attachments/uploading/uploads";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 /** The files of a field. In offline mode they are kept on the device in place of being uploaded. */
 export function FillRowFileInput({
   formItem,
   isReadOnly = false,
   files,
-  errorText,
   onHandleFiles,
   onUploadAttachmentOffline,
 }: KindRowProps) {
@@ -42,29 +38,6 @@ export function FillRowFileInput({
     files.update((old) => (isSignature ? added : [...old, ...added]));
   }
 
-  // Files that were picked online but not uploaded before offline mode began: they are kept on the device now.
-  const unsent = onUploadAttachmentOffline
-    ? files.attachments.filter(({ status }) => status !== "UPLOADED")
-    : [];
-  const keepUnsent = useMemoizedCallback(() => {
-    for (const { localId } of unsent) stopUpload(localId);
-    files.update((old) => old.filter((file) => !unsent.includes(file)));
-    void add(unsent);
-  });
-  useEffect(() => {
-    if (unsent.length > 0) keepUnsent();
-  }, [unsent.length, keepUnsent]);
-
-  // Files that were uploaded, but couldn't be added to the field before offline mode began. If `keepUnsent` has others
-  // to add, it takes these along.
-  const isOffline = !!onUploadAttachmentOffline;
-  const addUploaded = useMemoizedCallback(() => {
-    if (errorText && unsent.length === 0) files.sendAgain();
-  });
-  useEffect(() => {
-    if (isOffline) addUploaded();
-  }, [isOffline, addUploaded]);
-
   if (isReadOnly && !formItem.valueAttachments?.length) {
     return (
       <AsideText>
@@ -78,7 +51,7 @@ export function FillRowFileInput({
       // Rows of templates don't say.
       canPickFiles={formItem.canPickFiles ?? true}
       isDisabled={isReadOnly}
-      isOffline={isOffline}
+      isOffline={!!onUploadAttachmentOffline}
       isSignature={isSignature}
       onBeginPick={() => onHandleFiles?.(formItem.id)}
       onAdd={(picked) => void add(picked)}

@@ -1,15 +1,14 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState, useSyncExternalStore } from "react";
 import { formatAttachmentToClientResult } from "#/data/upload/attachments";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
-import { toAdditions, toRemovals } from "#/procedures/fill/files/attachmentOperations";
-import { isStoredFile } from "#/procedures/shared/isStoredFile";
+import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import type { AttachmentOperation, FillRowProps } from "#/procedures/shared/fillRowProps";
+import { type Files, HeldFiles } from "#/procedures/shared/HeldFiles";
+import { isStoredFile } from "#/procedures/shared/isStoredFile";
 import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 export type RowAttachments = ReturnType<typeof useRowAttachments>;
-
-type Files = readonly ClientAttachment[];
 
 const isAmong = ({ localId }: ClientAttachment, files: Files) =>
   files.some((other) => other.localId === localId);
@@ -20,7 +19,7 @@ const isUploaded = ({ status }: ClientAttachment) => status === "UPLOADED";
 
 /** The files that a row shows, and the operations by which the host makes the stored ones match them. */
 export function useRowAttachments({
-  formItem,
+  formItem: { id: rowId },
   valueAttachments,
   errorText,
   heldFiles,
@@ -30,8 +29,6 @@ export function useRowAttachments({
   const stored = (valueAttachments ?? [])
     .toSorted((a, b) => b.id - a.id)
     .map((attachment) => formatUploadResultToClientResult(formatAttachmentToClientResult(attachment)));
-  /** Picked here, and not yet among the stored ones. */
-  const [local, setLocal] = useState<Files>(() => heldFiles?.getFiles(formItem.id) ?? []);
   /** Removed here, and hidden although they are still stored. */
   const [removed, setRemoved] = useState<Files>([]);
   /** Shown again, because their removal has failed. */
@@ -39,8 +36,17 @@ export function useRowAttachments({
   /** Removed here while the host was still adding them: they go as soon as they are stored. */
   const [withdrawn, setWithdrawn] = useState<Files>([]);
 
-  const unstored = local.filter(({ attachment }) => !isStoredFile(attachment?.originalUrl, valueAttachments));
-  if (unstored.length < local.length) setLocal(unstored);
+  const [ownFiles] = useState(() => new HeldFiles());
+  const held = heldFiles ?? ownFiles;
+  const picked = useSyncExternalStore(held.subscribe, () => held.get(rowId));
+  const leaveOutStored = (files: Files) =>
+    files.filter(({ attachment }) => !isStoredFile(attachment?.originalUrl, valueAttachments));
+  const local = leaveOutStored(picked);
+  const forgetStored = useMemoizedCallback(() => held.set(rowId, leaveOutStored(held.get(rowId))));
+  const hasArrived = local.length < picked.length;
+  useEffect(() => {
+    if (hasArrived) forgetStored();
+  }, [hasArrived, forgetStored]);
 
   const [knownError, setKnownError] = useState(errorText);
   if (errorText !== knownError) {
@@ -49,32 +55,25 @@ export function useRowAttachments({
     if (errorText) setRemoved([]);
   }
 
-  // Several uploads may end before the next render.
-  const latest = useRef(local);
-  const hold = useMemoizedCallback((files: Files) => {
-    latest.current = files;
-    heldFiles?.holdFiles(formItem.id, files);
-  });
-  useEffect(() => hold(local), [hold, local]);
-
   function report(operations: AttachmentOperation[]) {
-    if (operations.length > 0) onAttachmentsUpdate?.(formItem.id, operations);
+    if (operations.length > 0) onAttachmentsUpdate?.(rowId, operations);
   }
 
   const kept = without(stored, removed);
   const notYetRemoved = notRemoved.filter((file) => isAmong(file, stored));
 
   const update = useMemoizedCallback((change: AttachmentsUpdate) => {
-    onHandleFiles?.(formItem.id);
-    const before = latest.current;
+    onHandleFiles?.(rowId);
+    // Several uploads may end before the next render.
+    const before = held.get(rowId);
     const next = change([...before, ...kept]);
     const gone = without(kept, next);
-    hold(without(next, kept));
-    setLocal(latest.current);
+    const now = without(next, kept);
+    held.set(rowId, now);
     if (gone.length > 0) setRemoved((old) => [...old, ...gone]);
-    const unconfirmed = without(before.filter(isUploaded), latest.current);
+    const unconfirmed = without(before.filter(isUploaded), now);
     if (unconfirmed.length > 0) setWithdrawn((old) => [...old, ...unconfirmed]);
-    const uploaded = latest.current.filter(isUploaded);
+    const uploaded = now.filter(isUploaded);
     const added = without(uploaded, before.filter(isUploaded));
     // A new operation clears the row's error, so the files that failed are sent again with it.
     if (gone.length + added.length > 0)
@@ -101,6 +100,10 @@ export function useRowAttachments({
       report(operations);
       return operations.length > 0;
     },
-    discardUnconfirmed: () => setLocal(local.filter((file) => !isUploaded(file))),
+    discardUnconfirmed: () =>
+      held.set(
+        rowId,
+        local.filter((file) => !isUploaded(file)),
+      ),
   };
 }

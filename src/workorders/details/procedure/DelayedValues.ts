@@ -5,11 +5,11 @@ import { watchSession } from "#/data/session";
 import type { PendingRowData } from "#/data/store/offlineData";
 import { getOtherForms, UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
-import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 import { makeListeners } from "#/platform/runtime/makeListeners";
-import type { AttachmentOperation, FillRowChange, HeldFiles } from "#/procedures/shared/fillRowProps";
+import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
+import { type Files, HeldFiles } from "#/procedures/shared/HeldFiles";
 import { isStoredFile } from "#/procedures/shared/isStoredFile";
 import { getTexts, TEXTS } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
@@ -32,8 +32,6 @@ interface DelayedValue {
   isRefused?: boolean;
 }
 
-type Files = readonly ClientAttachment[];
-
 /** What isn't saved yet, by row. It lies in the store, as the app may end before it is. */
 interface Unsaved {
   /** Absent in what earlier versions have left. */
@@ -45,11 +43,11 @@ interface Unsaved {
 const unsaved = getOtherForms<Unsaved>();
 
 /** By row. Not in React's state, so that a keystroke renders its own row and not the hundreds around it. */
-export class DelayedValues implements HeldFiles {
+export class DelayedValues {
   readonly #id: string;
   readonly #values = new Map<number, DelayedValue>();
-  readonly #files = new Map<number, Files>();
   readonly #listeners = new Map<number, ReturnType<typeof makeListeners>>();
+  readonly files = new HeldFiles();
   readonly isStillHere = watchSession();
   organizationId = getCurrentOrganizationId() ?? 0;
 
@@ -61,6 +59,7 @@ export class DelayedValues implements HeldFiles {
     // Nothing else writes there.
     const left = store.getState().otherForm[this.#id] as Unsaved | undefined;
     if (left) this.#restore(left, rows);
+    this.files.subscribe(() => this.keep());
   }
 
   /** What the last run of the app was sending when it ended has failed, except for files that are stored. */
@@ -70,7 +69,7 @@ export class DelayedValues implements HeldFiles {
     for (const [rowId, files] of left.files) {
       const stored = rows.find(({ id }) => id === rowId)?.valueAttachments;
       const unsent = files.filter(({ attachment }) => !isStoredFile(attachment?.originalUrl, stored));
-      if (unsent.length > 0) this.#files.set(rowId, unsent);
+      this.files.set(rowId, unsent);
       if (unsent.some(({ status }) => status === "UPLOADED")) this.#values.set(rowId, failure);
     }
     for (const [rowId, value] of left.values)
@@ -84,7 +83,7 @@ export class DelayedValues implements HeldFiles {
       value.isRefused ? [] : [[rowId, { ...value, request: undefined }]],
     );
     const { organizationId } = this;
-    const files = [...this.#files];
+    const files = this.files.rows;
     const isEmpty = values.length + files.length === 0;
     if (!isEmpty || this.#id in store.getState().otherForm)
       store.dispatch(
@@ -116,7 +115,7 @@ export class DelayedValues implements HeldFiles {
   settle = (rowId: number): void => {
     const { isTypedIn, state, errorText, ...shown } = this.get(rowId) ?? {};
     const texts = isTypedIn ? getTexts(shown) : undefined;
-    const hasFiles = this.getFiles(rowId).some(({ status }) => status === "UPLOADED");
+    const hasFiles = this.files.get(rowId).some(({ status }) => status === "UPLOADED");
     this.set(rowId, state === "ERRORED" && hasFiles ? { ...texts, state, errorText } : texts);
   };
 
@@ -144,32 +143,22 @@ export class DelayedValues implements HeldFiles {
     }
   };
 
-  getFiles = (rowId: number): Files => this.#files.get(rowId) ?? [];
-
-  holdFiles = (rowId: number, files: Files): void => {
-    if (files.length > 0) this.#files.set(rowId, files);
-    else if (!this.#files.delete(rowId)) return;
-    this.keep();
-  };
-
-  get files(): ReadonlyMap<number, Files> {
-    return this.#files;
-  }
-
   /** For files that are stored now. A row that isn't drawn doesn't notice that, and would go on showing them as new. */
   forgetFiles = (rowId: number, operations: readonly AttachmentOperation[]): void =>
-    this.holdFiles(
+    this.files.set(
       rowId,
-      this.getFiles(rowId).filter(
-        (file) =>
-          !operations.some(({ attachment }) => attachment.originalUrl === file.attachment?.originalUrl),
-      ),
+      this.files
+        .get(rowId)
+        .filter(
+          (file) =>
+            !operations.some(({ attachment }) => attachment.originalUrl === file.attachment?.originalUrl),
+        ),
     );
 
   /** Failed uploads begin again when their rows are next drawn. */
   retryUploads = (): void => {
-    for (const [rowId, files] of this.#files)
-      this.holdFiles(
+    for (const [rowId, files] of this.files.rows)
+      this.files.set(
         rowId,
         files.map((file) => (file.status === "CANCELLED" ? { ...file, status: "PRISTINE" } : file)),
       );

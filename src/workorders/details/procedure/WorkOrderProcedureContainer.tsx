@@ -55,7 +55,7 @@ export function WorkOrderProcedureContainer({
     onFocusRow: walk.focusRow,
     onBanner: setBanner,
   });
-  useFailedAnswers(workOrder);
+  useFailedAnswers(workOrder, isOffline);
   const timer = useWorkOrderTimer(workOrder, isOffline);
   const change = useStatusChange({
     componentId,

@@ -24,7 +24,7 @@ interface Props extends SharedProps {
 
 export function WorkOrderProcedureRows({ rows, rowWindow, focusedRowId, skippedRows, ...shared }: Props) {
   const [rowsWithFiles, setRowsWithFiles] = useState<ReadonlySet<number>>(
-    () => new Set(shared.delayedValues.files.keys()),
+    () => new Set(shared.delayedValues.files.rows.map(([rowId]) => rowId)),
   );
   const onHandleFiles = useMemoizedCallback((rowId: number) =>
     setRowsWithFiles((old) => (old.has(rowId) ? old : new Set(old).add(rowId))),
@@ -82,7 +82,7 @@ const Row = memo(
         commitState={delayed?.state}
         errorText={delayed?.errorText}
         lastChange={delayed?.change}
-        heldFiles={delayedValues}
+        heldFiles={delayedValues.files}
         isFilled={isRowFilled(row)}
         parentScrollViewExtraHeight={WorkOrderDetailsFooterHeight}
       />

@@ -1,15 +1,45 @@
+import { keepRowFile, recordRowFiles } from "#/offline/shared/offlineRowFiles";
 import { recordChange } from "#/offline/shared/recordChange";
-import { getAllDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { withLock } from "#/platform/storage/withLock";
+import { toAdditions } from "#/procedures/shared/attachmentOperations";
+import { stopUpload } from "#/ui/attachments/uploading/uploads";
+import { type DelayedValues, getAllDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 
 /**
- * For the way offline: answers that failed online, probably the reason for it, wait on the device with all else. So do
- * those that are still on their way, or their failure would undo what the person answers offline.
+ * For the way offline: answers and files that failed online, probably the reason for it, wait on the device with all
+ * else. So do those that are still on their way, or their failure would undo what the person answers offline.
  */
-export async function recordUnsavedAnswers(): Promise<void> {
-  for (const values of getAllDelayedValues())
-    for (const [rowId, { unsent }] of values.unsaved) {
-      const change = { procedureData: { [rowId]: unsent ?? {} } };
-      if (unsent && (await recordChange(values.organizationId, values.workOrderId, () => change)))
-        values.settle(rowId);
+export const recordUnsavedAnswers = (): Promise<void> =>
+  withLock("offline:unsavedAnswers", async () => {
+    for (const values of getAllDelayedValues()) {
+      for (const [rowId] of values.files.rows) await recordFiles(values, rowId);
+      for (const [rowId, { unsent, change }] of values.unsaved) {
+        // Otherwise it would be recorded under the next person's name.
+        if (!values.isStillHere()) return;
+        const { organizationId, workOrderId } = values;
+        const procedureData = { [rowId]: unsent ?? {} };
+        const isOver = unsent
+          ? await recordChange(organizationId, workOrderId, () => ({ procedureData }))
+          : !change;
+        if (isOver) values.settle(rowId);
+      }
     }
+  });
+
+async function recordFiles(values: DelayedValues, rowId: number): Promise<void> {
+  for (const file of values.files.get(rowId)) {
+    if (!file.localFile || !values.isStillHere()) continue;
+    stopUpload(file.localId);
+    const attachment = await keepRowFile(values, file.localFile);
+    const kept = { ...file, localFile: null, status: "UPLOADED", attachment } as const;
+    // The person may have removed it meanwhile.
+    if (attachment)
+      values.files.set(
+        rowId,
+        values.files.get(rowId).map((other) => (other.localId === file.localId ? kept : other)),
+      );
+  }
+  const additions = toAdditions(values.files.get(rowId));
+  if (additions.length > 0 && values.isStillHere() && (await recordRowFiles(values, rowId, additions)))
+    values.forgetFiles(rowId, additions);
 }

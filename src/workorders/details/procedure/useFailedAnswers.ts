@@ -1,10 +1,15 @@
 import { useEffect, useState } from "react";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
-/** For all screens of a work order: forgets those of its failed answers that have arrived. */
-export function useFailedAnswers({ id, form }: DetailedWorkOrder): void {
+/** For all screens of a work order: forgets those of its failed answers that have arrived. Offline it records what is left. */
+export function useFailedAnswers({ id, form }: DetailedWorkOrder, isOffline: boolean): void {
   const rows = form?.rows ?? [];
   const [delayedValues] = useState(() => getDelayedValues(id, rows));
   useEffect(() => delayedValues.forgetArrived(rows));
+  // The app may have ended on the way offline, or a file may have come from its picker only then.
+  useEffect(() => {
+    if (isOffline) void recordUnsavedAnswers();
+  }, [isOffline]);
 }

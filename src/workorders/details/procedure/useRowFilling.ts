@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { watchSession } from "#/data/session";
 import { useToastState } from "#/data/store/toast";
+import type { LocalFile } from "#/data/upload/LocalFile";
 import { useTranslation } from "#/i18n/i18n";
-import { usePrepareFileAsUploadResult } from "#/offline/shared/usePrepareFileAsUploadResult";
+import { keepRowFile } from "#/offline/shared/offlineRowFiles";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -10,8 +11,8 @@ import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { getTexts, isChanged, withFailedItems } from "#/workorders/details/procedure/rowChanges";
+import { getRowRecording } from "#/workorders/details/procedure/rowRecording";
 import { useRefusedAnswers } from "#/workorders/details/procedure/useRefusedAnswers";
-import { useRowRecording } from "#/workorders/details/procedure/useRowRecording";
 import { useRowSaving } from "#/workorders/details/procedure/useRowSaving";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
@@ -32,10 +33,8 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
   const [delayedValues] = useState(() => getDelayedValues(workOrderId, rows));
   useWillUnmount(delayedValues.forgetSettled);
   const forgetRefused = useRefusedAnswers(organizationId, workOrderId, delayedValues);
-  const onUploadAttachmentOffline = usePrepareFileAsUploadResult(organizationId, workOrderId);
   const online = useRowSaving({ workOrderId, delayedValues, onBanner });
-  const offline = useRowRecording({ organizationId, workOrderId, delayedValues });
-  const { save, saveFiles } = isOffline ? offline : online;
+  const { save, saveFiles } = isOffline ? getRowRecording(delayedValues) : online;
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) =>
     delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true }),
@@ -74,12 +73,14 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     void saveFiles(row, operations);
   });
 
+  const keepFile = useMemoizedCallback((file: LocalFile) => keepRowFile(delayedValues, file));
+
   return {
     delayedValues,
     onChange,
     onCommitChange,
     onCancelUpdate,
     onAttachmentsUpdate,
-    onUploadAttachmentOffline,
+    onUploadAttachmentOffline: isOffline ? keepFile : undefined,
   };
 }

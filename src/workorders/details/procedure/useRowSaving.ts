@@ -38,6 +38,8 @@ interface Options {
   onBanner: (banner: BannerRecord | null) => void;
 }
 
+const isRemoval = ({ operation }: AttachmentOperation) => operation === IFormRowAttachmentOperation.Remove;
+
 /** Sends a row's changes to the service. The row shows whether they are being saved or have failed. */
 export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) {
   const [fillRow] = useZLMutation(FillWorkOrderFormValueDocument);
@@ -132,8 +134,7 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
   async function leaveOutStored(row: Row, operations: AttachmentOperation[]) {
     const stored = (await fetchRow(row))?.valueAttachments;
     return operations.filter(
-      ({ operation, attachment }) =>
-        operation === IFormRowAttachmentOperation.Remove || !isStoredFile(attachment.originalUrl, stored),
+      (operation) => isRemoval(operation) || !isStoredFile(operation.attachment.originalUrl, stored),
     );
   }
 
@@ -148,8 +149,10 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
     const run = await send(row, async () => ({
       attachmentOperations: hasFailed ? await leaveOutStored(row, operations) : operations,
     }));
+    const isHeld = delayedValues.files.get(row.id).length > 0;
     if (run.success) delayedValues.forgetFiles(row.id, operations);
-    else fail(row, run.errorMessage);
+    // Otherwise the files are recorded offline by now, or the person has removed them.
+    else if (isHeld || operations.some(isRemoval)) fail(row, run.errorMessage);
   }
 
   return { save, saveFiles };

@@ -115,15 +115,15 @@ export function useStatusChange({
     const rows = workOrder.form?.rows ?? [];
     const answers = getDelayedValues(workOrder.id, rows);
     const { files, retryUploads } = answers;
-    const getFiles = () => [...files.values()].flat();
+    const getFiles = () => files.rows.flatMap(([, held]) => held);
     await follow(waitForUploads(getFiles().map(({ localId }) => localId)));
     const retry = () => {
       retryUploads();
       onTakeMeThere();
     };
     if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry))) return;
-    // Offline the answers wait on the device, as the status does. Files join them only once they have failed.
-    const fills = isOffline && files.size === 0 ? [] : getFillsUnderWay(workOrder.id);
+    // Offline answers and files wait on the device, as the status does.
+    const fills = isOffline ? [] : getFillsUnderWay(workOrder.id);
     let { form } = workOrder;
     if (fills.length > 0) {
       const runs = await follow(Promise.all(fills));

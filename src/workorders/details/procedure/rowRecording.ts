@@ -1,0 +1,41 @@
+import { i18n } from "#/i18n/i18n";
+import { recordRowFiles } from "#/offline/shared/offlineRowFiles";
+import { recordChange } from "#/offline/shared/recordChange";
+import { mergeRow } from "#/offline/shared/rowAnswers";
+import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
+import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { getTexts, toPendingRow } from "#/workorders/details/procedure/rowChanges";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
+
+type Row = IWorkOrderFormRowFragment;
+
+/** Does in offline mode what `useRowSaving` does online: keeps a row's changes on the device. */
+export function getRowRecording(delayedValues: DelayedValues) {
+  const { organizationId, workOrderId, isStillHere } = delayedValues;
+
+  /** If the device has no room, the row holds on to the change and offers to try again. */
+  const fail = (rowId: number, held = {}) =>
+    delayedValues.update(rowId, {
+      ...held,
+      state: "ERRORED",
+      errorText: i18n.t("offline-syncing::couldNotSave"),
+    });
+
+  async function save(row: Row, change: FillRowChange) {
+    const answer = toPendingRow(row, change);
+    const procedureData = { [row.id]: answer };
+    const isKept =
+      isStillHere() && (await recordChange(organizationId, workOrderId, () => ({ procedureData })));
+    const shown = delayedValues.get(row.id);
+    if (!isKept) fail(row.id, { ...getTexts(change), change, unsent: mergeRow(shown?.unsent, answer) });
+    else if (shown?.state === "ERRORED") delayedValues.forget(row.id, change);
+  }
+
+  async function saveFiles({ id }: Row, operations: AttachmentOperation[]) {
+    if (!isStillHere() || !(await recordRowFiles(delayedValues, id, operations))) return fail(id);
+    delayedValues.forgetFiles(id, operations);
+    if (delayedValues.get(id)?.state === "ERRORED") delayedValues.forget(id, {});
+  }
+
+  return { save, saveFiles };
+}
