@@ -18,7 +18,7 @@ type Props = PropsOf<"screens.location.create">;
 
 export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: Props) {
   const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<LocationFormValues>(), "new-location", {
-    start: { name: defaultName },
+    start: defaultName ? { name: defaultName } : {},
     isPrepared: !!defaultName,
   });
 

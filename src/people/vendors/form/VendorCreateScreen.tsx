@@ -27,7 +27,7 @@ const permissions = { canArchive: true, canCreateContacts: true, canEdit: true }
 export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Props) {
   const [color] = useState(getRandomAccentColor);
   const { saveDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), "new-vendor", {
-    start: { name: defaultName, color },
+    start: defaultName ? { name: defaultName } : {},
     isPrepared: !!defaultName,
   });
   const [editVendor] = useZLMutation(EditVendorDocument);
@@ -36,7 +36,7 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
   });
 
   async function create(onError: OnPhoneError, skipContactPhoneNumberValidation?: boolean) {
-    const vendor = getNewVendor(draft.form);
+    const vendor = getNewVendor({ color, ...draft.form });
     const input = {
       vendor,
       organizationId: getCurrentOrganizationId() ?? 0,
@@ -81,7 +81,7 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
     <VendorFormContainer
       {...draft}
       componentId={componentId}
-      defaultForm={EMPTY_VENDOR}
+      defaultForm={{ ...EMPTY_VENDOR, color }}
       permissions={permissions}
       onSubmit={create}
     />

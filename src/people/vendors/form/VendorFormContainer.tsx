@@ -67,7 +67,7 @@ export function VendorFormContainer({
     componentId,
     submitButtonId: "SubmitVendorForm",
     isEdit: !!stored,
-    isDisabled: Object.keys(form).length === 0,
+    isDisabled: !!stored && Object.keys(form).length === 0,
     attachments: values.clientAttachments,
     errors: {
       name: values.name.trim()
