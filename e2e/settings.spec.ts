@@ -43,9 +43,19 @@ test("the account's preferences are saved, or their failure is told", async ({ p
   await service.control("fail", { name: "EditUserProperties", how: "refuse" });
   await page.getByRole("radio", { checked: false }).first().click();
   await dismissFailure(page);
-  await press(page, "Language");
-  await page.getByRole("radio", { name: "Español (Beta)" }).click();
+
+  // The last choice wins, however late the first one arrives.
+  await service.control("fail", { name: "EditUserProperties", how: "hang" });
+  for (const language of [/^Français/, /^Español/]) {
+    await press(page, "Language");
+    await page.getByRole("radio", { name: language }).click();
+    await expect(page.getByRole("radio")).toHaveCount(0);
+  }
+  await service.control("release");
   await expect(tab(page, "Más")).toBeVisible();
+  await expect
+    .poll(async () => (await ask(service, "{ me { properties { localizationInformation { locale } } } }")).me)
+    .toMatchObject({ properties: { localizationInformation: { locale: "es" } } });
 });
 
 test("the organization's name, currency and modules show on the screens below", async ({ page, service }) => {

@@ -1,8 +1,6 @@
+import { saveInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { UpsertPushTokenDocument } from "#/session/push/UpsertPushToken.generated";
 
 /** Pauses this device's notifications or resumes them; the cached session then says so. */
-export function usePauseNotificationsMutation() {
-  const [mutate] = useZLMutation(UpsertPushTokenDocument);
-  return mutate;
-}
+export const usePauseNotificationsMutation = () => saveInTurn(useZLMutation(UpsertPushTokenDocument));

@@ -1,4 +1,5 @@
 import { use, useState } from "react";
+import { saveInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IEditOrganizationInput } from "#/data/schema.generated";
@@ -21,7 +22,7 @@ export function OrganizationPreferencesScreen({ componentId, showcasedSettings }
   const localization = useAuthUserRole().organization?.localizationInformation;
   const refetchAuthUser = use(AuthUserRefetchContext);
   const editOrganization = useEditOrganizationMutation();
-  const [editLocalization] = useZLMutation(EditOrganizationLocalizationDocument);
+  const editLocalization = saveInTurn(useZLMutation(EditOrganizationLocalizationDocument));
   const { submitting, submit } = useSubmission();
   const [lastChangedId, setLastChangedId] = useState<string>();
   const [sheet, setSheet] = useState<"dateFormat" | "currency">();

@@ -4,7 +4,6 @@ import { SupportChat } from "#/outside/SupportChat";
 import { usePauseNotificationsMutation } from "#/session/push/usePauseNotificationsMutation";
 import { choicesByStatus, getPauseInput, type PauseChoice } from "#/settings/notifications/pauses";
 import { useNotificationState } from "#/settings/notifications/useNotificationState";
-import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useActions } from "#/ui/sheets/useActions";
 
 /** Lets the person pause this device's notifications, and resume them. */
@@ -13,7 +12,6 @@ export function usePauseNotifications() {
   const showActions = useActions();
   const notificationState = useNotificationState();
   const upsertPushToken = usePauseNotificationsMutation();
-  const { submit } = useSubmission();
 
   const send = (choice: PauseChoice) =>
     runSingleMutation(upsertPushToken({ variables: { input: getPauseInput(choice, new Date()) } }));
@@ -30,7 +28,7 @@ export function usePauseNotifications() {
       choices.map((choice) => ({
         text: t(`account-settings::notifications.${choice}`),
         isDestructive: choice === "resume",
-        onPress: () => void submit(() => send(choice)),
+        onPress: () => void send(choice),
       })),
       notificationState.message ?? t("account-settings::notifications.pause"),
       t("account-settings::notifications.cancel"),

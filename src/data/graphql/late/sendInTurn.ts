@@ -14,3 +14,12 @@ export function sendInTurn<Answer>(
   latest.set(key, change);
   return change;
 }
+
+/** Makes the mutation of a hook one for choices that are saved at a tap: settings, roles, members. All go in turn. */
+export const saveInTurn =
+  <Options extends object, Answer>([mutate]: readonly [
+    (options: Options) => Promise<Answer>,
+    ...unknown[],
+  ]) =>
+  (options: Options): Promise<Answer> =>
+    sendInTurn("choices", (context) => mutate({ ...options, context }));

@@ -1,5 +1,5 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { sendInTurn } from "#/data/graphql/late/sendInTurn";
+import { saveInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import {
   IEntityPermissionOriginTypes,
@@ -22,11 +22,9 @@ const { Allow, Deny, NotSet } = IEntityPermissionValue;
 export function useAccessChoices(user: Profile, organizationId: number) {
   const { t, i18n, labels } = useTexts();
   const showActions = useActions();
-  const [editPermissions] = useZLMutation(EditUserPermissionsDocument);
-  const [editRole] = useZLMutation(EditUserRoleDocument);
+  const editPermissions = saveInTurn(useZLMutation(EditUserPermissionsDocument));
+  const editRole = saveInTurn(useZLMutation(EditUserRoleDocument));
   const membership = { userId: user.id, organizationId };
-
-  const send = (mutate: Parameters<typeof sendInTurn<unknown>>[1]) => sendInTurn(`Access:${user.id}`, mutate);
 
   const toOption = (label: string, isCurrent: boolean, onPress: () => void): Action =>
     isCurrent
@@ -42,7 +40,7 @@ export function useAccessChoices(user: Profile, organizationId: number) {
     const offer = (workOrderViewAll: IEntityPermissionValue, label: string) =>
       toOption(label, workOrderViewAll === current, () => {
         const input = { ...membership, permissions: { workOrderViewAll } };
-        void send((context) => runSingleMutation(editPermissions({ variables: { input }, context })));
+        void runSingleMutation(editPermissions({ variables: { input } }));
       });
     showActions(
       [
@@ -66,7 +64,7 @@ export function useAccessChoices(user: Profile, organizationId: number) {
       {
         text: t(`users-profile::actions.${action}`),
         style,
-        onPress: () => void send((context) => runSingleMutation(editRole({ variables, context }))),
+        onPress: () => void runSingleMutation(editRole({ variables })),
       },
     ]);
   }

@@ -1,6 +1,6 @@
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { sendInTurn } from "#/data/graphql/late/sendInTurn";
+import { saveInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { ITeamRole } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
@@ -19,42 +19,36 @@ const succeeded = { success: true, errors: [] };
 export function useMemberActions(componentId: string) {
   const { t, i18n, labels } = useTexts();
   const showActions = useActions();
-  const [setRoleInTeam] = useZLMutation(SetRoleInTeamDocument);
-  const [removeUsersFromTeam] = useZLMutation(RemoveUsersFromTeamDocument);
+  const setRoleInTeam = saveInTurn(useZLMutation(SetRoleInTeamDocument));
+  const removeUsersFromTeam = saveInTurn(useZLMutation(RemoveUsersFromTeamDocument));
   const roles = getReadableTeamRole(i18n, labels);
 
   function setRole(team: DetailedTeam, userId: number, role: ITeamRole) {
     const teamUsers = team.teamUsers.map((member) =>
       member.user.id === userId ? { ...member, role } : member,
     );
-    const pending = sendInTurn(`Team:${team.id}`, (context) =>
-      setRoleInTeam({
-        context,
-        variables: { input: { teamId: team.id, role, userId } },
-        optimisticResponse: {
-          setRoleInTeam: { __typename: "SetRoleInTeamResponse", ...succeeded, team: { ...team, teamUsers } },
-        },
-      }),
-    );
+    const pending = setRoleInTeam({
+      variables: { input: { teamId: team.id, role, userId } },
+      optimisticResponse: {
+        setRoleInTeam: { __typename: "SetRoleInTeamResponse", ...succeeded, team: { ...team, teamUsers } },
+      },
+    });
     void runSingleMutation(pending);
   }
 
   function remove(team: DetailedTeam, userId: number) {
     const teamUsers = team.teamUsers.filter(({ user }) => user.id !== userId);
     const listThumbnails = teamUsers.slice(0, ZL_PAGINATION_LIMIT.MINUSCULE);
-    const pending = sendInTurn(`Team:${team.id}`, (context) =>
-      removeUsersFromTeam({
-        context,
-        variables: { input: { teamId: team.id, userIds: [userId] } },
-        optimisticResponse: {
-          removeUsersFromTeam: {
-            __typename: "RemoveTeamUsersResponse",
-            ...succeeded,
-            team: { ...team, teamUsers, listThumbnails, teamUsersCount: teamUsers.length },
-          },
+    const pending = removeUsersFromTeam({
+      variables: { input: { teamId: team.id, userIds: [userId] } },
+      optimisticResponse: {
+        removeUsersFromTeam: {
+          __typename: "RemoveTeamUsersResponse",
+          ...succeeded,
+          team: { ...team, teamUsers, listThumbnails, teamUsersCount: teamUsers.length },
         },
-      }),
-    );
+      },
+    });
     void runSingleMutation(pending);
   }
 

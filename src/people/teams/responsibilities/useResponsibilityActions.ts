@@ -1,5 +1,5 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { sendInTurn } from "#/data/graphql/late/sendInTurn";
+import { saveInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTexts } from "#/i18n/entityLabels";
 import { EditTeamResponsibilitiesDocument } from "#/people/teams/data/EditTeamResponsibilities.generated";
@@ -16,24 +16,21 @@ import { useActions } from "#/ui/sheets/useActions";
 export function useResponsibilityActions(componentId: string, kind: Responsibility) {
   const { t, labels } = useTexts();
   const showActions = useActions();
-  const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
+  const editResponsibilities = saveInTurn(useZLMutation(EditTeamResponsibilitiesDocument));
   const { getDetails } = responsibilities[kind];
 
   function unassign(team: DetailedTeam, id: number) {
-    const pending = sendInTurn(`Team:${team.id}`, (context) =>
-      editResponsibilities({
-        context,
-        variables: getResponsibilityVariables(team.id, kind, { remove: [id] }),
-        optimisticResponse: {
-          editTeamResponsibilities: {
-            __typename: "EditTeamResponsibilitiesResponse",
-            success: true,
-            errors: [],
-            team: { ...team, [kind]: team[kind].filter((entity) => entity.id !== id) },
-          },
+    const pending = editResponsibilities({
+      variables: getResponsibilityVariables(team.id, kind, { remove: [id] }),
+      optimisticResponse: {
+        editTeamResponsibilities: {
+          __typename: "EditTeamResponsibilitiesResponse",
+          success: true,
+          errors: [],
+          team: { ...team, [kind]: team[kind].filter((entity) => entity.id !== id) },
         },
-      }),
-    );
+      },
+    });
     void runSingleMutation(pending);
   }
 
