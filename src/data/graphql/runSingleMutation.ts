@@ -60,8 +60,8 @@ export async function runSingleMutation<Data extends object>(
   );
   const { onError = showMutationFailure } = options;
   onError?.(failure);
-  // The person looks at what they wanted to change: it shows what has become of it.
-  if (onError && run.isUnanswered) void refetchShown();
+  // The person looks at what they wanted to change: the service may have done it all the same, or somebody has deleted it.
+  if (onError) void refetchShown();
   return failure;
 }
 
