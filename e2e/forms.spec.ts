@@ -1,9 +1,18 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, getBar, getTop, type Name, tab as tabOf } from "./support/find";
-import { answer, openTab, PICTURE, pickFile, press, pressInBar, seeAnywhere } from "./support/screen";
-import { ask, findWorkOrder, getInputs, getSent, holdRequest } from "./support/service";
+import { button, getBar, getTop, heading, type Name, tab as tabOf } from "./support/find";
+import {
+  answer,
+  closeAlert,
+  openTab,
+  PICTURE,
+  pickFile,
+  press,
+  pressInBar,
+  seeAnywhere,
+} from "./support/screen";
+import { ask, findWorkOrder, getInputs, getSent, holdRequest, loseAnswer } from "./support/service";
 
 /* What every form must stand, whatever it makes or changes. */
 
@@ -159,3 +168,32 @@ for (const [operation, way] of texts)
     await pressInBar(page, "Update");
     await expect.poll(async () => (await getSent(service, operation)).length).toBe(1);
   });
+
+test("what is changed back leaves a colleague's change, unless it was sent before", async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, service.people.admin);
+  await open(page, { tab: "More", steps: [/View Settings/, "Categories", /^Electrical/, "Edit"] });
+  const [description] = await getTop(page)
+    .getByRole("textbox")
+    .all()
+    .then((fields) => fields.slice(-1));
+  await nameField(page).fill(NEW);
+  await nameField(page).fill("Electrical");
+  await description?.fill("Wires");
+  const { id } = (await getSent(service, "TagDetailsQuery")).at(-1);
+  const rename = "mutation ($input: EditTagInput!) { editTag(input: $input) { success } }";
+  await ask(service, rename, { input: { tagId: id, tag: { label: "Power" } } });
+  await pressInBar(page, "Update");
+  await expect(heading(page, "Power")).toBeVisible();
+
+  await pressInBar(page, "Edit");
+  await nameField(page).fill(NEW);
+  await loseAnswer(page, "EditTag");
+  await pressInBar(page, "Update");
+  await closeAlert(page, "Couldn't connect");
+  await nameField(page).fill("Power");
+  await pressInBar(page, "Update");
+  await expect(heading(page, "Power")).toBeVisible();
+});

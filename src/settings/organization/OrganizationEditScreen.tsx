@@ -12,6 +12,7 @@ import {
 import { useEditOrganizationMutation } from "#/settings/shared/useEditOrganizationMutation";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 import { useDraft } from "#/ui/entities/useDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
@@ -28,12 +29,17 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
   const [banner, setBanner] = useState<BannerRecord>();
   const [isUploading, setUploading] = useState(false);
   const organization = data?.me?.organization;
-  const values = { name: organization?.name ?? "", img: organization?.img ?? "", ...form };
+  const stored = { name: organization?.name ?? "", img: organization?.img ?? "" };
+  const values = { ...stored, ...form };
+  const sendMerged = useMergedDraft({ form, onChangeForm }, { data: stored }, (data) => data);
 
   async function update() {
     if (!organization) return;
-    const input = { organizationId: organization.id, organization: form };
-    const pending = editOrganization({ variables: { input } });
+    const pending = sendMerged((changes) =>
+      editOrganization({
+        variables: { input: { organizationId: organization.id, organization: changes } },
+      }),
+    );
     const saved = await saveDraft(runSingleMutation(pending, { requires: "organization" }));
     if (!saved) return;
     onChangeForm(null);

@@ -55,21 +55,19 @@ function mergeLists(base: Entries, mine: Entries, theirs: Entries): Entry[] {
 
 /**
  * What somebody has made of `base` in a form (`mine`), applied to what others have made of it meanwhile (`theirs`). In
- * lists, each entry counts by itself. Fields that `mine` lacks weren't touched, and stay absent.
+ * lists, each entry counts by itself. Fields that `mine` lacks weren't touched, and stay absent, as do those that were
+ * changed back where nobody has asked for `theirs`.
  */
 export function mergeChanges<Values extends object>(
   base: Partial<Values>,
   mine: Partial<Values>,
   theirs: Partial<Values>,
 ): Partial<Values> {
-  const merge = (field: string, value: unknown) => {
+  const merge = ([field, value]: [string, unknown]) => {
     const [before, now]: unknown[] = [Reflect.get(base, field), Reflect.get(theirs, field)];
-    if (equal(value, before)) return now;
-    if (!Array.isArray(value) || !Array.isArray(now)) return value;
-    return mergeLists(byKey(Array.isArray(before) ? before : []), byKey(value), byKey(now));
+    if (equal(value, before)) return field in theirs && { [field]: now };
+    if (!Array.isArray(value) || !Array.isArray(now)) return { [field]: value };
+    return { [field]: mergeLists(byKey(Array.isArray(before) ? before : []), byKey(value), byKey(now)) };
   };
-  return Object.assign(
-    {},
-    ...Object.entries(mine).map(([field, value]) => ({ [field]: merge(field, value) })),
-  );
+  return Object.assign({}, ...Object.entries(mine).map(merge));
 }

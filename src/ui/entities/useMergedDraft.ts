@@ -9,13 +9,20 @@ interface EditDraft<Values> {
 
 export interface MergedQuery<Data> {
   data?: Data;
-  refetch: () => Promise<{ data?: Data; error?: Error }>;
+  /** Only drafts with lists need it. */
+  refetch?: () => Promise<{ data?: Data; error?: Error }>;
 }
 
+const onlyLists = <Values extends object>(base: Partial<Values>): Partial<Values> =>
+  Object.assign(
+    {},
+    ...Object.entries(base).map(([field, value]) => Array.isArray(value) && { [field]: value }),
+  );
+
 /**
- * Gives the function through which an edit is sent. The service takes lists only as a whole, so `send` gets the draft with
- * the person's changes applied to the lists as they are by then: what others have added or removed meanwhile stays.
- * Where the draft has lists, it also gets the data as it is by then.
+ * Gives the function through which an edit is sent: without what the person has changed back, and with lists, which the
+ * service takes only as a whole, as the person's changes make them of those that it has by then. What others have changed
+ * meanwhile stays. Where the draft has lists, `send` also gets the data as it is by then.
  */
 export function useMergedDraft<Values extends object, Data>(
   { form, onChangeForm }: EditDraft<Values>,
@@ -31,14 +38,18 @@ export function useMergedDraft<Values extends object, Data>(
       onChangeForm((old) => ({ ...old, base: { ...Object.fromEntries(begun), ...old.base } }));
     shown.current = stored;
   });
+  /** The service may have it, though no answer came: what is changed back after that must reach it, too. */
+  const wasSent = useRef(false);
 
   return async <Answer>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
   ): Promise<Answer> => {
-    if (!Object.values(form).some(Array.isArray)) return send(form);
-    const { data: fresh, error } = await refetch();
+    const seen = wasSent.current ? onlyLists(base) : base;
+    wasSent.current = true;
+    const hasLists = Object.values(form).some(Array.isArray);
+    const { data: fresh, error } = (hasLists && (await refetch?.())) || {};
     if (!fresh && error) throw error;
-    const latest = fresh && toForm(fresh);
-    return send(latest ? mergeChanges<Values>(base, form, latest) : form, fresh);
+    const latest = (fresh && toForm(fresh)) ?? {};
+    return send(mergeChanges<Values>(seen, { ...form, base: undefined }, latest), fresh);
   };
 }

@@ -18,6 +18,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { useDraft } from "#/ui/entities/useDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
@@ -48,7 +49,7 @@ interface FormProps extends Omit<Props, "img"> {
   picture: string;
 }
 
-function EditForm({ componentId, conversationId, ...stored }: FormProps) {
+function EditForm({ componentId, conversationId, ...shown }: FormProps) {
   const { t } = useTranslation();
   const { organization } = useAuthUserRole();
   const [editConversation] = useZLMutation(EditConversationDocument);
@@ -57,14 +58,19 @@ function EditForm({ componentId, conversationId, ...stored }: FormProps) {
     getOtherForms<{ name: string; img: string }>(),
     `conversation-${conversationId}`,
   );
-  const { name, img } = { name: stored.name, img: stored.picture, ...form };
+  const stored = { name: shown.name, img: shown.picture };
+  const { name, img } = { ...stored, ...form };
+  const sendMerged = useMergedDraft({ form, onChangeForm }, { data: stored }, (data) => data);
   const [isUploading, setUploading] = useState(false);
   const nameError = name.trim() ? undefined : t("conversations::group.provideGroupName");
 
   async function save() {
     if (nameError || isUploading || !organization) return;
-    const input = { conversationId, organizationId: organization.id, ...form };
-    const saved = await saveDraft(runSingleMutation(editConversation({ variables: { input } })));
+    const ids = { conversationId, organizationId: organization.id };
+    const pending = sendMerged((changes) =>
+      editConversation({ variables: { input: { ...ids, ...changes } } }),
+    );
+    const saved = await saveDraft(runSingleMutation(pending));
     if (saved) await navigation.close(componentId);
   }
 

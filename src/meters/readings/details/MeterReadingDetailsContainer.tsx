@@ -18,7 +18,7 @@ import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 interface Props {
   componentId: string;
   meterReading: IMeterReadingDetailsFragment;
-  onRefetch: MergedQuery<IMeterReadingDetailsQuery>["refetch"];
+  onRefetch: Required<MergedQuery<IMeterReadingDetailsQuery>>["refetch"];
 }
 
 export function MeterReadingDetailsContainer({ componentId, meterReading, onRefetch }: Props) {

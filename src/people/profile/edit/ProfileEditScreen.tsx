@@ -14,6 +14,7 @@ import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import { useDraft } from "#/ui/entities/useDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -30,9 +31,20 @@ export function ProfileEditScreen({ componentId, userId }: PropsOf<"screens.prof
   const [isUploading, setUploading] = useState(false);
   const hasLeft = useHasLeft();
   const user = data?.user;
+  const sendMerged = useMergedDraft<ProfileForm, typeof data>(
+    { form, onChangeForm },
+    { data },
+    (shown) =>
+      shown?.user && {
+        firstName: shown.user.firstName ?? "",
+        lastName: shown.user.lastName ?? "",
+        phoneNumber: shown.user.phoneNumber ?? "",
+        email: shown.user.email ?? "",
+      },
+  );
 
   async function save() {
-    const pending = editUser({ variables: { input: { user: form, userId } } });
+    const pending = sendMerged((changes) => editUser({ variables: { input: { user: changes, userId } } }));
     const saved = await saveDraft(runSingleMutation(pending, { onError: showFailure }));
     if (!saved) return;
     await navigation.close(componentId);

@@ -51,7 +51,7 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
     );
   }
 
-  async function create(_changes: object, onError: OnError) {
+  async function create(onError: OnError) {
     const { name, description, color, img } = { ...defaultForm, ...draft.form };
     const input = { team: { name, description, color, img }, organizationId };
     const pending = createOnce(draft, input.team, {

@@ -8,15 +8,23 @@ import { TeamForm } from "#/people/teams/form/TeamForm";
 import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
 import { useDraft } from "#/ui/entities/useDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 export function TeamEditScreen({ componentId, teamId }: PropsOf<"screens.team.edit">) {
   const { team, ...request } = useTeamDetailsQuery(teamId, "cache-first");
   const { sendDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), `team-${teamId}`);
   const [editTeam] = useZLMutation(EditTeamDocument);
+  const stored = team && {
+    name: team.name,
+    description: team.description?.text ?? "",
+    color: team.color ?? "",
+    img: team.img ?? "",
+  };
+  const sendMerged = useMergedDraft(draft, { data: stored ?? undefined }, (values) => values);
 
-  function save(changes: Partial<TeamFormValues>, onError: OnError) {
-    const pending = editTeam({ variables: { input: { teamId, team: changes } } });
+  function save(onError: OnError) {
+    const pending = sendMerged((changes) => editTeam({ variables: { input: { teamId, team: changes } } }));
     return sendDraft(
       runSingleMutation(pending, {
         onError,
@@ -28,19 +36,8 @@ export function TeamEditScreen({ componentId, teamId }: PropsOf<"screens.team.ed
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>
-        team && (
-          <TeamForm
-            {...draft}
-            componentId={componentId}
-            isEdit
-            defaultForm={{
-              name: team.name,
-              description: team.description?.text ?? "",
-              color: team.color ?? "",
-              img: team.img ?? "",
-            }}
-            onSubmit={save}
-          />
+        stored && (
+          <TeamForm {...draft} componentId={componentId} isEdit defaultForm={stored} onSubmit={save} />
         )
       }
     </StandardQueryHandlerContainer>

@@ -13,8 +13,8 @@ interface Props {
   defaultForm: TeamFormValues;
   form: Partial<TeamFormValues>;
   onChangeForm: (update: (old: Partial<TeamFormValues>) => Partial<TeamFormValues>) => void;
-  /** Sends the fields that were touched, and closes the form after a success. */
-  onSubmit: (changes: Partial<TeamFormValues>, onError: OnError) => Promise<unknown>;
+  /** Sends the draft, and closes the form after a success. */
+  onSubmit: (onError: OnError) => Promise<unknown>;
 }
 
 export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm, onSubmit }: Props) {
@@ -30,7 +30,7 @@ export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm,
     isEdit,
     isDisabled: isUploading || (isEdit && Object.keys(form).length === 0),
     errors: { name: values.name.trim() ? null : t("teams-form::errors.name") },
-    onSubmit: () => onSubmit(form, tellFailure),
+    onSubmit: () => onSubmit(tellFailure),
   });
 
   return (

@@ -29,7 +29,7 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
   });
   const defaults = { label: defaultLabel, description: "" };
 
-  async function create(_changes: object, onError: OnTagError) {
+  async function create(onError: OnTagError) {
     if (!organization) return;
     const { label, description } = { ...defaults, ...draft.form };
     const input = { tag: { label, description }, organizationId: organization.id };

@@ -11,15 +11,18 @@ import {
   type TagFormValues,
 } from "#/settings/categories/form/TagFormContainer";
 import { useDraft } from "#/ui/entities/useDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 export function TagEditScreen({ componentId, tagId }: PropsOf<"screens.tag.edit">) {
   const { data, ...query } = useTagDetailsQuery({ id: tagId });
   const { saveDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), `tag-${tagId}`);
   const [editTag] = useZLMutation(EditTagDocument);
+  const stored = data?.tag && { label: data.tag.label, description: data.tag.description?.text ?? "" };
+  const sendMerged = useMergedDraft(draft, { data: stored ?? undefined }, (values) => values);
 
-  async function update(tag: Partial<TagFormValues>, onError: OnTagError) {
-    const pending = editTag({ variables: { input: { tagId, tag } } });
+  async function update(onError: OnTagError) {
+    const pending = sendMerged((tag) => editTag({ variables: { input: { tagId, tag } } }));
     const saved = await saveDraft(runSingleMutation(pending, { onError }));
     if (saved) await navigation.close(componentId);
   }
@@ -27,14 +30,8 @@ export function TagEditScreen({ componentId, tagId }: PropsOf<"screens.tag.edit"
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
-        data?.tag && (
-          <TagFormContainer
-            {...draft}
-            componentId={componentId}
-            isEdit
-            defaults={{ label: data.tag.label, description: data.tag.description?.text ?? "" }}
-            onSubmit={update}
-          />
+        stored && (
+          <TagFormContainer {...draft} componentId={componentId} isEdit defaults={stored} onSubmit={update} />
         )
       }
     </StandardQueryHandlerContainer>

@@ -29,8 +29,8 @@ interface Props {
   defaults: TagFormValues;
   form: Partial<TagFormValues>;
   onChangeForm: (update: () => Partial<TagFormValues>) => void;
-  /** Sends the changes, and closes the screen after a success. */
-  onSubmit: (changes: Partial<TagFormValues>, onError: OnTagError) => Promise<unknown>;
+  /** Sends the draft, and closes the screen after a success. */
+  onSubmit: (onError: OnTagError) => Promise<unknown>;
 }
 
 export function TagFormContainer({ componentId, isEdit, defaults, form, onChangeForm, onSubmit }: Props) {
@@ -40,7 +40,7 @@ export function TagFormContainer({ componentId, isEdit, defaults, form, onChange
   const values = { ...defaults, ...form };
 
   const send = () =>
-    onSubmit(form, (failure) => {
+    onSubmit((failure) => {
       const tagId = failure.refusal?.duplicateTag?.id;
       if (tagId === undefined) showMutationFailure(failure);
       else setDuplicate({ tagId, error: failure.errorMessage });

@@ -1,9 +1,10 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
+import { type WorkOrderTimeDraft, workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { convertCurrencyToDbFormat, showCents } from "#/i18n/money";
 import { Analytics } from "#/outside/Analytics";
 import { useDraft } from "#/ui/entities/useDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/shared/time/WorkOrderTimeListItem.generated";
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/shared/time/WorkOrderTimeSheet";
 import { EditWorkOrderTimeDocument } from "#/workorders/shared/time/EditWorkOrderTime.generated";
@@ -15,25 +16,34 @@ interface Props {
 }
 
 export function WorkOrderTimeSheetEditContainer({ time, onEdited, onClose }: Props) {
-  const { id: workOrderTimeId, description, hourlyRate } = time;
+  const { id: workOrderTimeId } = time;
   const { form, onChangeForm, saveDraft } = useDraft(workOrderTimeForm, `edit-${workOrderTimeId}`);
   const [edit] = useZLMutation(EditWorkOrderTimeDocument);
+  const stored = {
+    type: time.type,
+    userId: time.user?.id,
+    description: time.description?.text ?? "",
+    hourlyRate: time.hourlyRate ? showCents(time.hourlyRate) : "",
+  };
+  const sendMerged = useMergedDraft<WorkOrderTimeDraft, typeof stored>(
+    { form, onChangeForm },
+    { data: stored },
+    (values) => values,
+  );
 
-  async function submit({ duration, type, userId, hourlyRate: rate, ...rest }: TimeSheetResult) {
-    // What stays as it was isn't sent: a colleague may have corrected it meanwhile.
-    const workOrderTime = {
-      ...rest,
-      duration: duration === time.duration ? undefined : duration,
-      type: form.type,
-      userId: form.userId,
-      hourlyRate: form.hourlyRate === undefined ? undefined : rate && convertCurrencyToDbFormat(rate),
-    };
-    const variables = {
-      input: { workOrderTimeId, workOrderTime },
-      filters: { userId },
-      timeSummariesFilters: { type },
-    };
-    const saved = await saveDraft(runSingleMutation(edit({ variables })));
+  async function submit({ duration, type, userId, hourlyRate: rate }: TimeSheetResult) {
+    const pending = sendMerged((changes) => {
+      const workOrderTime = {
+        duration: duration === time.duration ? undefined : duration,
+        type: changes.type,
+        description: changes.description,
+        userId: changes.userId,
+        hourlyRate: changes.hourlyRate === undefined ? undefined : rate && convertCurrencyToDbFormat(rate),
+      };
+      const input = { workOrderTimeId, workOrderTime };
+      return edit({ variables: { input, filters: { userId }, timeSummariesFilters: { type } } });
+    });
+    const saved = await saveDraft(runSingleMutation(pending));
     if (saved) {
       Analytics.trackMutation("workOrderTime.edit", { workOrderTimeId });
       onEdited();
@@ -45,12 +55,7 @@ export function WorkOrderTimeSheetEditContainer({ time, onEdited, onClose }: Pro
     <WorkOrderTimeSheet
       form={form}
       duration={time.duration}
-      userId={time.user?.id}
-      defaultForm={{
-        type: time.type,
-        description: description?.text ?? "",
-        hourlyRate: hourlyRate ? showCents(hourlyRate) : "",
-      }}
+      defaultForm={stored}
       onChange={onChangeForm}
       onSubmit={submit}
       onClose={onClose}
