@@ -39,6 +39,6 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
       show();
     }
     // A banner has no button that signs out.
-    if ((!isOpen || message === sessionExpired) && isSignedIn()) showErrorAlert(message);
+    if ((!isOpen || message.endsWith(sessionExpired)) && isSignedIn()) showErrorAlert(message);
   };
 }
