@@ -55,7 +55,7 @@ test("the account's preferences are saved, or their failure is told", async ({ p
   await expect(tab(page, "Más")).toBeVisible();
   await expect
     .poll(async () => (await ask(service, "{ me { properties { localizationInformation { locale } } } }")).me)
-    .toMatchObject({ properties: { localizationInformation: { locale: "es" } } });
+    .toMatchObject({ properties: { localizationInformation: { locale: "es-MX" } } });
 });
 
 test("the organization's name, currency and modules show on the screens below", async ({ page, service }) => {
