@@ -11,11 +11,9 @@ import { EntityTitlePlaceholdersProvider } from "#/i18n/organization/EntityTitle
 import type { ComponentProps, ScreenComponent } from "#/platform/navigation/types";
 import { OrganizationFlagsProviderContainer } from "#/session/providers/OrganizationFlagsProviderContainer";
 import { OrganizationPermissionsProviderContainer } from "#/session/providers/OrganizationPermissionsProviderContainer";
-import {
-  OrganizationExperimentalsProviderContainer,
-  RequiredFieldsProviderContainer,
-  WorkOrderPriorityLabelsProviderContainer,
-} from "#/session/providers/wordProviders";
+import { OrganizationExperimentalsProviderContainer } from "#/session/providers/OrganizationExperimentalsProviderContainer";
+import { RequiredFieldsProviderContainer } from "#/session/providers/RequiredFieldsProviderContainer";
+import { WorkOrderPriorityLabelsProviderContainer } from "#/session/providers/WorkOrderPriorityLabelsProviderContainer";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
 import { ScreenLockProvider } from "#/ui/containers/ScreenLock";
 import { ToastContainer } from "#/ui/feedback/ToastContainer";

@@ -10,13 +10,11 @@ import { ChecklistFillRow } from "#/procedures/fill/kinds/ChecklistFillRow";
 import { DateFillRow } from "#/procedures/fill/kinds/DateFillRow";
 import { MeterFillRow } from "#/procedures/fill/kinds/MeterFillRow";
 import { NumberFillRow } from "#/procedures/fill/kinds/NumberFillRow";
-import {
-  FileFillRow,
-  HeadingRow,
-  InspectionFillRow,
-  TextFillRow,
-  UnsupportedRow,
-} from "#/procedures/fill/kinds/plainRows";
+import { FileFillRow } from "#/procedures/fill/kinds/FileFillRow";
+import { HeadingRow } from "#/procedures/fill/kinds/HeadingRow";
+import { InspectionFillRow } from "#/procedures/fill/kinds/InspectionFillRow";
+import { TextFillRow } from "#/procedures/fill/kinds/TextFillRow";
+import { UnsupportedRow } from "#/procedures/fill/kinds/UnsupportedRow";
 import { RadioFillRow } from "#/procedures/fill/kinds/RadioFillRow";
 import type { FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
 import { baseUnit } from "#/theme/Dimensions";

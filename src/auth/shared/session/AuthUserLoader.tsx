@@ -11,11 +11,9 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 import { OrganizationFlagsProviderContainer } from "#/session/providers/OrganizationFlagsProviderContainer";
 import { OrganizationPermissionsProviderContainer } from "#/session/providers/OrganizationPermissionsProviderContainer";
-import {
-  OrganizationExperimentalsProviderContainer,
-  RequiredFieldsProviderContainer,
-  WorkOrderPriorityLabelsProviderContainer,
-} from "#/session/providers/wordProviders";
+import { OrganizationExperimentalsProviderContainer } from "#/session/providers/OrganizationExperimentalsProviderContainer";
+import { RequiredFieldsProviderContainer } from "#/session/providers/RequiredFieldsProviderContainer";
+import { WorkOrderPriorityLabelsProviderContainer } from "#/session/providers/WorkOrderPriorityLabelsProviderContainer";
 import { formatAuthUserFromGql, isMessagingDenied } from "#/session/signedInUser";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
