@@ -23,6 +23,42 @@ test("the vendors are searched on the device, and a miss offers to create one", 
   await expect(buttonWith(page, "New Vendor")).toBeVisible();
 });
 
+test("a pull fetches a list, a search without a hit and an open vendor again", async ({ page, service }) => {
+  await openVendors(page, service);
+  await expect(text(page, "Harbour Waste")).toBeVisible();
+  const { me } = await ask(service, "{ me { organization { vendors { id name } } } }");
+  const { id } = me.organization.vendors.find(({ name }: { name: string }) => name === "Harbour Waste");
+  const rename = (name: string) =>
+    ask(
+      service,
+      `mutation { editVendor(input: { vendorId: ${id}, vendor: { name: "${name}" } }) { success } }`,
+    );
+  const session = await page.context().newCDPSession(page);
+  async function pull() {
+    for (const y of [300, 400, 550, 700])
+      await session.send("Input.dispatchTouchEvent", {
+        type: y === 300 ? "touchStart" : "touchMove",
+        touchPoints: [{ x: 200, y }],
+      });
+    await session.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  }
+
+  await rename("Quay Waste");
+  await pull();
+  await expect(text(page, "Quay Waste")).toBeVisible();
+
+  await page.getByRole("searchbox").fill("mole");
+  await expect(buttonWith(page, "New Vendor")).toBeVisible();
+  await rename("Mole Waste");
+  await pull();
+  await press(page, /Mole Waste/);
+
+  await expect(text(page, "Created By")).toBeVisible();
+  await rename("Pier Waste");
+  await pull();
+  await expect(text(page, "Pier Waste")).toBeVisible();
+});
+
 test("a vendor is created with a contact whose number the service doubts", async ({ page, service }) => {
   await openVendors(page, service);
   await press(page, "Create");

@@ -13,7 +13,6 @@ interface Props<Row> {
   empty: Pick<Parameters<typeof EmptyListIntro>[0], "title" | "subtext" | "callToAction" | "onAction">;
   renderRow: (row: Row) => ReactElement;
   onFetchMore?: () => Promise<unknown>;
-  onRefetch: () => Promise<unknown>;
 }
 
 /** A list of what belongs to a meter (readings, triggers or work orders), page by page. */
@@ -23,11 +22,9 @@ export function MeterSubList<Row extends { id: number | string }>({
   empty,
   renderRow,
   onFetchMore,
-  onRefetch,
 }: Props<Row>) {
   const { t } = useTranslation();
-  if (rows.length === 0 && !onFetchMore)
-    return <EmptyListIntro {...empty} icon={MeterPlaceholder} onRefetch={onRefetch} />;
+  if (rows.length === 0 && !onFetchMore) return <EmptyListIntro {...empty} icon={MeterPlaceholder} />;
   return (
     <FlatList
       data={rows}
@@ -35,7 +32,7 @@ export function MeterSubList<Row extends { id: number | string }>({
       renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={header}
       ListFooterComponent={<LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("actions.showMore")} />}
-      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      refreshControl={<AsyncRefreshControl />}
     />
   );
 }

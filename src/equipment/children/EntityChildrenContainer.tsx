@@ -34,7 +34,6 @@ export function EntityChildrenContainer({ componentId, kind, parentId, parent, r
               }
               onCreate={() => setShowCreate(true)}
               onShowMore={request.onFetchMore}
-              onRefetch={request.refetch}
             />
           )
         }

@@ -27,19 +27,10 @@ interface Props {
   onNavigateToDetails: (id: number) => void;
   onCreate: () => void;
   onShowMore?: () => Promise<unknown>;
-  onRefetch: () => Promise<unknown>;
 }
 
 /** An asset or a location, and below it the list of its children. */
-export function EntityChildrenList({
-  type,
-  parent,
-  rows,
-  onNavigateToDetails,
-  onCreate,
-  onShowMore,
-  onRefetch,
-}: Props) {
+export function EntityChildrenList({ type, parent, rows, onNavigateToDetails, onCreate, onShowMore }: Props) {
   const { t } = useTranslation();
   const labels = useKindLabels(type);
   const canCreate = useCanCreateChild(type);
@@ -88,7 +79,7 @@ export function EntityChildrenList({
             <LoadMoreFooter hasMore onFetchMore={onShowMore} text={t("actions.showMore")} />
           </>
         }
-        refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+        refreshControl={<AsyncRefreshControl />}
       />
     </>
   );

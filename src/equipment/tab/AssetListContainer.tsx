@@ -59,7 +59,6 @@ export function AssetListContainer({ componentId, query }: Props) {
             query={query}
             footer={<FloatingCreateButton.BottomSpacer />}
             onFetchMore={onFetchMore}
-            onRefetch={request.refetch}
             onOpen={open}
             onCreate={canCreate ? showTutorial : undefined}
             onLearnMore={learnMore}

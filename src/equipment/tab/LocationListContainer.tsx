@@ -27,7 +27,6 @@ export function LocationListContainer({ componentId, query }: Props) {
             query={query}
             footer={<FloatingCreateButton.BottomSpacer />}
             onFetchMore={onFetchMore}
-            onRefetch={request.refetch}
             onOpen={open}
             onCreate={canCreate ? () => open(getCreateLocation()) : undefined}
           />

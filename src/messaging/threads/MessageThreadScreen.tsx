@@ -69,7 +69,6 @@ export function MessageThreadScreen({
                 {...{ messages, noMessagesText, onArchive, onFetchMore }}
                 {...pending}
                 readMarker={messageThread.readMarker}
-                onRefetch={refetch}
               />
               {isWritable && (
                 <AutoFocusInputProvider componentId={componentId} autoFocus={messages.length === 0}>

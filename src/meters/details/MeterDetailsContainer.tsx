@@ -68,7 +68,6 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
           setBanner(undefined);
           setTab(index);
         }}
-        onRefetch={onRefetch}
       >
         <MeterDetailsBody componentId={componentId} meter={meter} onCreateWorkOrder={onCreateWorkOrder} />
       </DetailsWithTabs>

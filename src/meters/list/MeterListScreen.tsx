@@ -46,7 +46,6 @@ export function MeterListScreen({ componentId }: ComponentProps) {
                   onNavigateToMeterDetails={(id) => void navigation.push(componentId, getMeterDetails(id))}
                   onNavigateToMeterCreate={onCreate}
                   onFetchMore={request.onFetchMore}
-                  onRefetch={request.refetch}
                 />
               )
             }

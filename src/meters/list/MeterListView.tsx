@@ -13,7 +13,6 @@ interface Props {
   onNavigateToMeterDetails: (meterId: number) => void;
   onNavigateToMeterCreate?: () => void;
   onFetchMore?: () => Promise<unknown>;
-  onRefetch: () => Promise<unknown>;
 }
 
 export function MeterListView({
@@ -22,7 +21,6 @@ export function MeterListView({
   onNavigateToMeterDetails,
   onNavigateToMeterCreate,
   onFetchMore,
-  onRefetch,
 }: Props) {
   const { t, i18n, labels } = useTexts();
 
@@ -37,7 +35,6 @@ export function MeterListView({
         }
         callToAction={t("meters::newMeter", labels)}
         onAction={onNavigateToMeterCreate}
-        onRefetch={onRefetch}
       />
     );
   }
@@ -52,7 +49,6 @@ export function MeterListView({
         <MeterListRow meter={meter} onNavigate={() => onNavigateToMeterDetails(meter.id)} />
       )}
       onFetchMore={onFetchMore}
-      onRefetch={onRefetch}
     />
   );
 }

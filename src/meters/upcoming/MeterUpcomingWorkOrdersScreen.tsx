@@ -32,7 +32,6 @@ export function MeterUpcomingWorkOrdersScreen({ componentId, meterId }: PropsOf<
               <MeterUpcomingWorkOrder componentId={componentId} workOrder={workOrder} />
             )}
             onFetchMore={onFetchMore}
-            onRefetch={query.refetch}
           />
         )
       }

@@ -16,10 +16,9 @@ import { BannerContainer } from "#/ui/feedback/BannerContainer";
 interface Props {
   componentId: string;
   part: IPartDetailsFragment;
-  onRefetch: () => Promise<unknown>;
 }
 
-export function PartDetailsContainer({ componentId, part, onRefetch }: Props) {
+export function PartDetailsContainer({ componentId, part }: Props) {
   const { t, labels } = useTexts();
   const options = usePartOptions(componentId, part);
   const [tab, setTab] = useState(PART_DETAILS_TAB_SELECTED.DETAILS);
@@ -49,7 +48,6 @@ export function PartDetailsContainer({ componentId, part, onRefetch }: Props) {
           },
         ]}
         onTabChange={setTab}
-        onRefetch={onRefetch}
       >
         <PartDetailsView part={part} onOpen={(layout) => void navigation.push(componentId, layout)} />
       </DetailsWithTabs>

@@ -12,11 +12,7 @@ export function PartDetailsScreen({ componentId, partId }: PropsOf<"screens.part
   useLiveEvents("partHistorySubscription", PartHistorySubscriptionDocument, { id: partId }, () => {});
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
-      {() =>
-        data?.part && (
-          <PartDetailsContainer componentId={componentId} part={data.part} onRefetch={query.refetch} />
-        )
-      }
+      {() => data?.part && <PartDetailsContainer componentId={componentId} part={data.part} />}
     </StandardQueryHandlerContainer>
   );
 }

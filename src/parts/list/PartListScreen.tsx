@@ -64,7 +64,6 @@ export function PartListScreen({ componentId }: ComponentProps) {
                     onOpen={(id) => void navigation.push(componentId, getPartDetails(id))}
                     onCreate={onCreate}
                     onFetchMore={request.onFetchMore}
-                    onRefetch={request.refetch}
                   />
                 )
               }

@@ -13,10 +13,9 @@ interface Props {
   onOpen: (partId: number) => void;
   onCreate?: () => void;
   onFetchMore?: () => Promise<unknown>;
-  onRefetch: () => Promise<unknown>;
 }
 
-export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore, onRefetch }: Props) {
+export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore }: Props) {
   const { t, i18n, labels } = useTexts();
   const query = searchQuery && quoteQueryString2(i18n, searchQuery);
 
@@ -28,7 +27,6 @@ export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore
         title={query && t("parts-list::partsContainingQuery", { ...labels, query })}
         renderRow={(part) => <PartListRow part={part} onPress={() => onOpen(part.id)} />}
         onFetchMore={onFetchMore}
-        onRefetch={onRefetch}
       />
     );
   }
@@ -39,7 +37,6 @@ export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore
         icon={PartPlaceholder}
         title={t("parts-list::emptySearchState", inLowerCase)}
         subtext={query}
-        onRefetch={onRefetch}
       />
     );
   }
@@ -50,7 +47,6 @@ export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore
       subtext={onCreate && t("parts-list::emptyListTextLink", labels)}
       callToAction={t("parts-list::newPart", labels)}
       onAction={onCreate}
-      onRefetch={onRefetch}
     />
   );
 }

@@ -104,7 +104,6 @@ export function PartPickerScreen({
               onPick={change}
               onCreate={canCreate ? () => create({ name: search.query }) : undefined}
               onFetchMore={onFetchMore}
-              onRefetch={query.refetch}
             />
           )
         }

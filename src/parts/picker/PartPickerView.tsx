@@ -19,7 +19,6 @@ interface Props {
   onPick: (parts: PickedPart[]) => void;
   onCreate?: () => void;
   onFetchMore?: () => Promise<unknown>;
-  onRefetch: () => Promise<unknown>;
 }
 
 const renderThumbnail = ({ thumbnail }: PickedPart, size: number) => (

@@ -106,7 +106,6 @@ export function AssigneePickerScreen({
             )
           }
           onPick={pick}
-          onRefetch={request.refetch}
         />
       </>
     );

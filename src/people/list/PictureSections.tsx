@@ -13,7 +13,6 @@ interface Props<Item> extends Pick<ComponentProps<typeof SectionList>, "ListFoot
   sections: readonly { key: string; title: string; loading: boolean; data: readonly Item[] }[];
   getRow: (item: Item) => { picture: ReactNode; name: string; details: ReactNode };
   onPress: (id: number) => void;
-  onRefetch: () => Promise<unknown>;
 }
 
 /** The layout that the lists of people and of teams share. */
@@ -21,7 +20,6 @@ export const PictureSections = <Item extends { id: number }>({
   sections,
   getRow,
   onPress,
-  onRefetch,
   ...list
 }: Props<Item>) => (
   <SectionList
@@ -47,7 +45,7 @@ export const PictureSections = <Item extends { id: number }>({
         />
       );
     }}
-    refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+    refreshControl={<AsyncRefreshControl />}
     scrollEventThrottle={16}
   />
 );

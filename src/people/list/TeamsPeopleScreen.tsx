@@ -76,7 +76,6 @@ export function TeamsPeopleScreen({ componentId }: ComponentProps) {
         loading={people.loading}
         onInvite={permissions.users?.invite ? invite : undefined}
         onFetchMore={people.onFetchMore}
-        onRefetch={people.refetch}
         onUserPress={(id) => void navigation.push(componentId, getProfileView(id))}
       />
     );
@@ -92,7 +91,6 @@ export function TeamsPeopleScreen({ componentId }: ComponentProps) {
         createText={createText}
         onTeamCreate={permissions.teams?.create ? createTeam : undefined}
         onTeamPress={(id) => void navigation.push(componentId, getTeamDetails(id))}
-        onRefetch={refetchTeams}
       />
     );
 

@@ -28,7 +28,6 @@ interface Props {
   /** Absent for those who may not create teams. */
   onTeamCreate?: (defaultName: string) => void;
   onTeamPress: (id: number) => void;
-  onRefetch: () => Promise<unknown>;
 }
 
 export function TeamsPeopleTeamList({
@@ -38,7 +37,6 @@ export function TeamsPeopleTeamList({
   createText,
   onTeamCreate,
   onTeamPress,
-  onRefetch,
 }: Props) {
   const { t, i18n } = useTranslation();
   const { team, teams } = useEntityLabels();
@@ -82,7 +80,6 @@ export function TeamsPeopleTeamList({
           ),
         })}
         onPress={onTeamPress}
-        onRefetch={onRefetch}
       />
     );
 
@@ -117,7 +114,6 @@ export function TeamsPeopleTeamList({
           />
         )
       }
-      onRefetch={onRefetch}
     />
   );
 }

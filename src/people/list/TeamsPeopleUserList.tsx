@@ -21,19 +21,10 @@ interface Props {
   /** Absent for those who may not invite. */
   onInvite?: () => void;
   onFetchMore?: FetchMore;
-  onRefetch: () => Promise<unknown>;
   onUserPress: (id: number) => void;
 }
 
-export function TeamsPeopleUserList({
-  users,
-  query,
-  loading,
-  onInvite,
-  onFetchMore,
-  onRefetch,
-  onUserPress,
-}: Props) {
+export function TeamsPeopleUserList({ users, query, loading, onInvite, onFetchMore, onUserPress }: Props) {
   const { t, i18n } = useTranslation();
   const [isAtTop, setAtTop] = useState(true);
 
@@ -83,7 +74,6 @@ export function TeamsPeopleUserList({
           }
           onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
           onPress={onUserPress}
-          onRefetch={onRefetch}
         />
       )}
       {onInvite && (

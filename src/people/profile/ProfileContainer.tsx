@@ -51,10 +51,7 @@ export function ProfileContainer({ componentId, userId }: PropsOf<"screens.profi
         </>
       );
     return (
-      <FormScrollView
-        stickyHeaderIndices={[1]}
-        refreshControl={<AsyncRefreshControl onRefresh={request.refetch} />}
-      >
+      <FormScrollView stickyHeaderIndices={[1]} refreshControl={<AsyncRefreshControl />}>
         <ProfileHeader user={user} />
         <View>{tabs}</View>
         {isActivityVisible && <ProfileFigures user={user} />}

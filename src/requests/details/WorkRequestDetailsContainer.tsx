@@ -22,10 +22,9 @@ import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 interface Props {
   componentId: string;
   workRequest: IWorkRequestDetailsWorkRequestFragment;
-  onRefetch: () => Promise<unknown>;
 }
 
-export function WorkRequestDetailsContainer({ componentId, workRequest, onRefetch }: Props) {
+export function WorkRequestDetailsContainer({ componentId, workRequest }: Props) {
   const { id, title, deletedAt, unreadForMe } = workRequest;
   const { organization, isRequester } = useAuthUserRole();
   const isOffline = useIsOffline();
@@ -60,7 +59,6 @@ export function WorkRequestDetailsContainer({ componentId, workRequest, onRefetc
         onOpenLocation={isRequester ? undefined : (locationId) => open(getLocationDetails(locationId))}
         onOpenAsset={isRequester ? undefined : (assetId) => open(getAssetDetails(assetId))}
         onOpenFiles={(attachments) => open(getDetailsFileAttachmentList({ attachments }))}
-        onRefetch={onRefetch}
       />
       <ReviewButtons componentId={componentId} workRequest={workRequest} />
     </>

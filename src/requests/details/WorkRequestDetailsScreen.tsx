@@ -11,11 +11,7 @@ export function WorkRequestDetailsScreen({ componentId, workRequestId }: Props) 
     <StandardQueryHandlerContainer componentId={componentId} alwaysRefetchOnAppear={false} {...query}>
       {() =>
         data?.workRequest && (
-          <WorkRequestDetailsContainer
-            componentId={componentId}
-            workRequest={data.workRequest}
-            onRefetch={query.refetch}
-          />
+          <WorkRequestDetailsContainer componentId={componentId} workRequest={data.workRequest} />
         )
       }
     </StandardQueryHandlerContainer>

@@ -29,16 +29,9 @@ interface Props {
   onOpenLocation?: (id: number) => void;
   onOpenAsset?: (id: number) => void;
   onOpenFiles: (files: FileOfEntity[]) => void;
-  onRefetch: () => Promise<unknown>;
 }
 
-export function WorkRequestDetailsView({
-  workRequest,
-  onOpenLocation,
-  onOpenAsset,
-  onOpenFiles,
-  onRefetch,
-}: Props) {
+export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsset, onOpenFiles }: Props) {
   const { t, i18n, labels } = useTexts();
   const { options: priorities } = useWorkOrderPriorityLabels();
   const locale = getAuthUserDateLocale(useAuthUserRole().user);
@@ -58,10 +51,7 @@ export function WorkRequestDetailsView({
   ].filter((row) => !!row);
 
   return (
-    <FormScrollView
-      backgroundColor="backgroundDefault"
-      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
-    >
+    <FormScrollView backgroundColor="backgroundDefault" refreshControl={<AsyncRefreshControl />}>
       <OutcomeNote {...workRequest} />
       <DetailsHeaderTitle title={workRequest.title} />
       <DeletedNotice kind="request" archivedAt={workRequest.deletedAt} />

@@ -64,7 +64,6 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
           callToAction={onCreate && t("work-requests-list::actions.new", labels)}
           onAction={onCreate}
           onLearnMore={learnMore}
-          onRefetch={request.refetch}
         />
       );
     return (
@@ -76,7 +75,6 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
         }
         onOpen={openRequest}
         onCreate={openForm}
-        onRefetch={request.refetch}
       />
     );
   }

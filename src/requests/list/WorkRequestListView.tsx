@@ -16,10 +16,9 @@ interface Props {
   sections: WorkRequestListSection[];
   onOpen: (workRequest: IRequesterWorkRequestListWorkRequestFragment) => void;
   onCreate?: () => void;
-  onRefetch: () => Promise<unknown>;
 }
 
-export const WorkRequestListView = ({ sections, onOpen, onCreate, onRefetch }: Props) => (
+export const WorkRequestListView = ({ sections, onOpen, onCreate }: Props) => (
   <SectionList
     sections={sections}
     keyExtractor={({ id }: WorkRequestListSection["data"][number]) => String(id)}
@@ -35,7 +34,7 @@ export const WorkRequestListView = ({ sections, onOpen, onCreate, onRefetch }: P
       onLoadMore ? <LoadMoreFooter hasMore text={onLoadMoreText} onFetchMore={onLoadMore} /> : null
     }
     ListFooterComponent={FloatingCreateButton.BottomSpacer}
-    refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+    refreshControl={<AsyncRefreshControl />}
   />
 );
 

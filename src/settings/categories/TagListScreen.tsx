@@ -53,7 +53,7 @@ export function TagListScreen({ componentId }: ComponentProps) {
               }
               ListEmptyComponent={<EmptySearch query={query} entitiesName={categories} />}
               ListFooterComponent={<FloatingCreateButton.BottomSpacer />}
-              refreshControl={<AsyncRefreshControl onRefresh={request.refetch} />}
+              refreshControl={<AsyncRefreshControl />}
             />
           </ProvideCreateButton>
         )

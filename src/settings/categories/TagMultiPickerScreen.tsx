@@ -56,7 +56,6 @@ export function TagMultiPickerScreen({ componentId, pickedValues = [], onPick }:
               getRowInfo={({ label }) => ({ text: label })}
               pickedValues={picked}
               onPick={pick}
-              onRefetch={request.refetch}
               footer={
                 canCreate && (
                   <MultiListPicker.CreateRow icon text={createText} onPress={() => create(query)} />

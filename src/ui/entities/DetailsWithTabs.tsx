@@ -16,21 +16,12 @@ interface Props {
   /** For owners that decide which tab is shown. */
   tabIndex?: number;
   onTabChange?: (index: number) => void;
-  onRefetch: () => Promise<unknown>;
   /** The sections of "Details". */
   children: ReactNode;
 }
 
 /** An entity's name, tabs and details. Whoever returns from another tab finds the details scrolled as they left them. */
-export function DetailsWithTabs({
-  title,
-  otherTabs,
-  banner,
-  tabIndex,
-  onTabChange,
-  onRefetch,
-  children,
-}: Props) {
+export function DetailsWithTabs({ title, otherTabs, banner, tabIndex, onTabChange, children }: Props) {
   const { t } = useTranslation();
   const [chosenIndex, setChosenIndex] = useState(0);
   const currentTabIndex = tabIndex ?? chosenIndex;
@@ -71,7 +62,7 @@ export function DetailsWithTabs({
       scrollViewRef={scrollView}
       stickyHeaderIndices={[1]}
       scrollEventThrottle={16}
-      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      refreshControl={<AsyncRefreshControl />}
       onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
       onLayout={restoreOffset}
     >

@@ -11,7 +11,6 @@ interface Props<Entity> {
   title?: string;
   renderRow: (entity: Entity) => ReactElement;
   onFetchMore?: () => Promise<unknown>;
-  onRefetch: () => Promise<unknown>;
 }
 
 /** The list under a create button. */
@@ -20,7 +19,6 @@ export function EntityList<Entity extends { id: number }>({
   title,
   renderRow,
   onFetchMore,
-  onRefetch,
 }: Props<Entity>) {
   const { t } = useTranslation();
   return (
@@ -35,7 +33,7 @@ export function EntityList<Entity extends { id: number }>({
           <FloatingCreateButton.BottomSpacer />
         </>
       }
-      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      refreshControl={<AsyncRefreshControl />}
     />
   );
 }

@@ -2,7 +2,8 @@ import { RefreshControl, type RefreshControlProps } from "react-native";
 import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 
 export interface AsyncRefreshControlProps extends Omit<RefreshControlProps, "refreshing" | "onRefresh"> {
-  onRefresh: () => Promise<unknown>;
+  /** For what isn't the answer to the query of the `StandardQueryHandlerContainer` around it. */
+  onRefresh?: () => Promise<unknown>;
 }
 
 /** Pull to refresh. The spinner turns until the refresh has ended. */

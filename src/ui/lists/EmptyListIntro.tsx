@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { viewportHeight } from "#/platform/device/deviceClasses";
@@ -9,6 +9,7 @@ import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { RefetchContext } from "#/ui/lists/useAsyncRefresh";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const PICTURE_SIZE = 120;
@@ -20,19 +21,10 @@ interface Props {
   onLearnMore?: () => void;
   onAction?: () => void;
   callToAction?: string;
-  onRefetch?: () => Promise<unknown>;
 }
 
 /** Shown instead of an empty list: what the list is for, and how to begin. */
-export function EmptyListIntro({
-  icon: Icon,
-  title,
-  subtext,
-  onLearnMore,
-  onAction,
-  callToAction,
-  onRefetch,
-}: Props) {
+export function EmptyListIntro({ icon: Icon, title, subtext, onLearnMore, onAction, callToAction }: Props) {
   const { t } = useTranslation();
   return (
     // The keyboard is up when it appears after a search that found nothing.
@@ -40,7 +32,7 @@ export function EmptyListIntro({
       <FormScrollView
         backgroundColor="backgroundDefault"
         contentContainerStyle={styles.content}
-        refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
+        refreshControl={use(RefetchContext) && <AsyncRefreshControl />}
       >
         <View style={[styles.part, styles.gap]}>{Icon && <Icon size={PICTURE_SIZE} />}</View>
         <View style={[styles.part, !!onAction && styles.gap]}>

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
@@ -12,6 +12,7 @@ import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { SectionList } from "#/ui/lists/SectionList";
+import { RefetchContext } from "#/ui/lists/useAsyncRefresh";
 import { CreateRow } from "#/ui/pickers/CreateRow";
 import { PickedChips } from "#/ui/pickers/PickedChips";
 import { getPickedKey, type PickedValue, resolvePickedValues } from "#/ui/pickers/pickedValues";
@@ -59,7 +60,6 @@ interface Props<Value extends PickedValue> {
   showSelectionList?: boolean;
   emptyState?: ReactNode;
   footer?: ReactNode;
-  onRefetch?: () => Promise<unknown>;
   decoratePickedValueStyle?: (text: string) => StyleProp<ViewStyle>;
 }
 
@@ -74,7 +74,6 @@ function Picker<Value extends PickedValue>({
   showSelectionList = true,
   emptyState,
   footer,
-  onRefetch,
   decoratePickedValueStyle,
 }: Props<Value>) {
   const { t } = useTranslation();
@@ -152,7 +151,7 @@ function Picker<Value extends PickedValue>({
         extraData={pickedKeys}
         ListEmptyComponent={<View>{emptyState}</View>}
         ListFooterComponent={<>{sections.length > 0 && footer}</>}
-        refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
+        refreshControl={use(RefetchContext) && <AsyncRefreshControl />}
       />
       {!singleOnly && canClearSelection && pickedValues.length > 0 && (
         <BottomButtonBar

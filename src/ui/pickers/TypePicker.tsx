@@ -94,7 +94,6 @@ export function TypePicker<Type extends { id: number; label: string }>({
               pickedValues={picked}
               decoratePickedValueStyle={decoratePickedValueStyle}
               onPick={(values) => setPicked(values)}
-              onRefetch={request.refetch}
               footer={canCreate && <MultiListPicker.CreateRow icon text={texts.create} onPress={openSheet} />}
               emptyState={
                 <EmptySearch

@@ -7,7 +7,7 @@ import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { moveToOrganization } from "#/layouts/organization";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
-import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
+import { RefetchContext, useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { NothingFoundView } from "#/ui/query/NothingFoundView";
@@ -36,7 +36,7 @@ const logOut = (options?: LogoutOptions) => void appActions.logout("StandardQuer
 
 /**
  * Goes around every screen that shows the answer to a query. While there is no answer, it shows the loader, the error or
- * the way back online. It also keeps the data fresh.
+ * the way back online. It also keeps the data fresh, and a pull on the content fetches it again.
  */
 export function StandardQueryHandlerContainer({
   componentId,
@@ -95,7 +95,7 @@ export function StandardQueryHandlerContainer({
   const shown = content || renderSubstitute();
   return (
     <Freeze freeze={isHidden} placeholder={isHidden && shown}>
-      {shown}
+      <RefetchContext value={refetch}>{shown}</RefetchContext>
     </Freeze>
   );
 }

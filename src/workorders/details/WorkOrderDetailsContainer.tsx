@@ -38,7 +38,6 @@ export function WorkOrderDetailsContainer({
   workOrder,
   isOffline,
   offlineBanner,
-  onRefetch,
   timer,
   scrollOffsetRef,
   onTabChange,
@@ -89,7 +88,7 @@ export function WorkOrderDetailsContainer({
         {...getRoomForFooter(workOrder.status)}
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
-        refreshControl={isOffline ? undefined : <AsyncRefreshControl onRefresh={onRefetch} />}
+        refreshControl={isOffline ? undefined : <AsyncRefreshControl />}
         onLayout={({ nativeEvent }) => measure({ screen: nativeEvent.layout.height })}
         onContentSizeChange={(_width, content) => {
           measure({ content });

@@ -17,7 +17,6 @@ export interface LoadedWorkOrder {
   isOffline: boolean;
   /** Says that the work order comes from the device, or that changes to it wait there. */
   offlineBanner: BannerRecord | null;
-  onRefetch: () => Promise<unknown>;
 }
 
 interface Props {
@@ -81,7 +80,6 @@ export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false,
           workOrder,
           isOffline,
           offlineBanner: getOfflineBanner(),
-          onRefetch: query.refetch,
         })
       }
     </StandardQueryHandlerContainer>

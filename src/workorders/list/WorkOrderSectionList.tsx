@@ -22,7 +22,6 @@ interface Props {
   footer?: ReactElement | null;
   onNavigateToWorkOrderDetails: (id: number) => void;
   onNavigateToWorkRequestDetails: (id: number) => void;
-  onRefresh: () => Promise<unknown>;
 }
 
 const NO_ROWS: readonly SectionedRow[] = [];
@@ -36,7 +35,6 @@ export function WorkOrderSectionList({
   footer,
   onNavigateToWorkOrderDetails,
   onNavigateToWorkRequestDetails,
-  onRefresh,
 }: Props) {
   const { value: sections, listProps } = useSteadyList(workOrders);
   const [collapsed, setCollapsed] = useState(NONE_COLLAPSED);
@@ -80,7 +78,7 @@ export function WorkOrderSectionList({
       }
       ListHeaderComponent={header}
       ListFooterComponent={footer}
-      refreshControl={<AsyncRefreshControl onRefresh={onRefresh} />}
+      refreshControl={<AsyncRefreshControl />}
       {...listProps}
     />
   );

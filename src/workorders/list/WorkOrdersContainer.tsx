@@ -82,7 +82,6 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
             {...state}
             onFetchMoreTodo={onFetchMoreTodo}
             onFetchMoreDone={onFetchMoreDone}
-            onRefetch={refetch}
             onCreateWorkOrder={onCreateWorkOrder}
           />
         )

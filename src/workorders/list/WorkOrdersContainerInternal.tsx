@@ -35,7 +35,6 @@ interface ListProps extends WorkOrdersProps {
   currentUserTeams: readonly { id: number }[];
   organizationName: string;
   isUserActionResultPending: boolean;
-  onRefetch: () => Promise<unknown>;
 }
 
 interface Props extends ListProps {
@@ -89,9 +88,9 @@ export function WorkOrdersContainerInternal({
             badge: unreads.unreadDoneWorkOrdersCount,
           },
         ]}
-        showBottomBorder
         currentTabIndex={isDoneTab ? 1 : 0}
         onTabChange={(index) => updateView(index === 0 ? "LIST_TO_DO" : "LIST_DONE")}
+        showBottomBorder
       />
       <OfflineSyncStatusBanner componentId={list.componentId} />
       {/* People switch between the lists all the time: the hidden one is kept ready. */}
@@ -110,7 +109,7 @@ export function WorkOrdersContainerInternal({
       </Activity>
       <Activity mode={isDoneTab ? "visible" : "hidden"}>
         {doneError ? (
-          <FailedList error={doneError} onRefetch={list.onRefetch} />
+          <FailedList error={doneError} />
         ) : (
           <WorkOrderList
             {...list}
@@ -127,8 +126,8 @@ export function WorkOrdersContainerInternal({
   );
 }
 
-function FailedList({ error, onRefetch }: { error: Error; onRefetch: () => Promise<unknown> }) {
-  const [isReloading, reload] = useAsyncRefresh(onRefetch);
+function FailedList({ error }: { error: Error }) {
+  const [isReloading, reload] = useAsyncRefresh();
   if (isReloading) return <CenteredLoader />;
   return (
     <QueryErrorView
@@ -151,7 +150,7 @@ interface WorkOrderListProps extends ListProps {
 
 function WorkOrderList(props: WorkOrderListProps) {
   const { componentId, view, listState, workOrders, requests, isUserActionResultPending } = props;
-  const { onFetchMore, onRefetch, onCreateWorkOrder } = props;
+  const { onFetchMore, onCreateWorkOrder } = props;
   const { filters, sortBy, showUnreadsFirst, query, clearFilters, updateQuery } = listState;
   const sections = useWorkOrderSections(query, {
     view,
@@ -184,7 +183,6 @@ function WorkOrderList(props: WorkOrderListProps) {
         footer={<FloatingCreateButton.BottomSpacer />}
         onNavigateToWorkOrderDetails={(id) => navigation.push(componentId, getWorkOrderDetails(id))}
         onNavigateToWorkRequestDetails={(id) => navigation.push(componentId, getWorkRequestDetails(id))}
-        onRefresh={onRefetch}
       />
     </FloatingCreateButton>
   );
@@ -195,7 +193,6 @@ function NoWorkOrdersYet({
   view,
   hasDone,
   organizationName,
-  onRefetch,
   onCreateWorkOrder,
 }: WorkOrderListProps) {
   const { t, labels } = useTexts();
@@ -210,7 +207,6 @@ function NoWorkOrdersYet({
         icon={WorkOrdersAllDoneImage}
         title={t("work-orders-list::emptyCompletedWorkOrder", labels)}
         subtext={t("work-orders-list::emptyCompletedWorkOrderSubtext", labels)}
-        onRefetch={onRefetch}
       />
     );
   return (
@@ -218,7 +214,6 @@ function NoWorkOrdersYet({
       icon={WorkOrderInboxImage}
       title={t("work-orders-list::emptyOpenWorkOrderTitle")}
       subtext={t("work-orders-list::emptyOpenWorkOrderSubtext", { ...labels, organizationName })}
-      onRefetch={onRefetch}
       {...(onCreateWorkOrder && {
         callToAction: t("workOrders::actions.newWorkOrder", labels),
         onAction: hasDone ? onCreateWorkOrder : onCreateFirst,

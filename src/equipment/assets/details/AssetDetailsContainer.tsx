@@ -24,8 +24,8 @@ interface Props {
   onFetchMoreWorkOrders?: FetchMore;
 }
 
-export function AssetDetailsContainer({ asset, ...screen }: Props) {
-  const { componentId, onRefetch } = screen;
+export function AssetDetailsContainer({ asset, onRefetch, ...screen }: Props) {
+  const { componentId } = screen;
   const { id } = asset;
   const { t, labels } = useTexts();
   const permissions = useOrganizationPermissions();

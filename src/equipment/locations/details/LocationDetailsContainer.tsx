@@ -21,8 +21,8 @@ interface Props {
   onFetchMoreWorkOrders?: FetchMore;
 }
 
-export function LocationDetailsContainer({ location, ...screen }: Props) {
-  const { componentId, onRefetch } = screen;
+export function LocationDetailsContainer({ location, onRefetch, ...screen }: Props) {
+  const { componentId } = screen;
   const { id, name } = location;
   const [showSubCreate, setShowSubCreate] = useState(false);
   const archiveLocation = useArchiveLocationMutation();

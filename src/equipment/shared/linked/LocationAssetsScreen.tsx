@@ -25,7 +25,6 @@ export function LocationAssetsScreen({ componentId, locationId }: Props) {
               assets={assets}
               query={query}
               onFetchMore={onFetchMore}
-              onRefetch={request.refetch}
               onOpen={(layout) => void navigation.push(componentId, layout)}
             />
           )

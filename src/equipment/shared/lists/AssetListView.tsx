@@ -38,12 +38,13 @@ export function AssetListView({ assets, query, onCreate, onLearnMore, ...actions
         getBodyText={({ location }) => location && `${labels.location}: ${location.name}`}
       />
     );
-  const intro = { icon: EmptyAssetList, onRefetch: actions.onRefetch };
   if (query)
-    return <EmptyListIntro {...intro} title={t("assets::list.emptySearch", labels)} subtext={quoted} />;
+    return (
+      <EmptyListIntro icon={EmptyAssetList} title={t("assets::list.emptySearch", labels)} subtext={quoted} />
+    );
   return (
     <EmptyListIntro
-      {...intro}
+      icon={EmptyAssetList}
       title={t("assets::list.emptyListTitle")}
       subtext={onCreate && t("assets::list.emptyListText", labels)}
       callToAction={t("assets::newAsset", labels)}

@@ -34,11 +34,10 @@ export function LocationListView({ locations, query, onCreate, ...actions }: Pro
         getBodyText={({ address }) => address}
       />
     );
-  const intro = { icon: EmptyAssetList, onRefetch: actions.onRefetch };
-  if (query) return <EmptyLocationSearch {...intro} query={query} />;
+  if (query) return <EmptyLocationSearch icon={EmptyAssetList} query={query} />;
   return (
     <EmptyListIntro
-      {...intro}
+      icon={EmptyAssetList}
       title={t("locations-list::emptyListTitle", labels)}
       subtext={onCreate && t("locations-list::emptyListSubtext", labels)}
       callToAction={t("locations-list::newLocations", labels)}

@@ -24,7 +24,6 @@ export interface TreeListActions {
   /** Below the last row. */
   footer?: ReactNode;
   onFetchMore?: () => Promise<unknown>;
-  onRefetch: () => Promise<unknown>;
   onOpen: (layout: ComponentLayout) => void;
 }
 
@@ -45,7 +44,6 @@ export function TreeList<Row extends TreeRow>({
   getBodyText,
   footer,
   onFetchMore,
-  onRefetch,
   onOpen,
 }: Props<Row>) {
   const { t } = useTranslation();
@@ -95,7 +93,7 @@ export function TreeList<Row extends TreeRow>({
           {footer}
         </>
       }
-      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      refreshControl={<AsyncRefreshControl />}
     />
   );
 }

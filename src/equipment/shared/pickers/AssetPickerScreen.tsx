@@ -114,7 +114,6 @@ export function AssetPickerScreen({ componentId, ...props }: PropsOf<"screens.as
                   : undefined
               }
               onFetchMore={onFetchMore}
-              onRefetch={request.refetch}
             />
           )
         }

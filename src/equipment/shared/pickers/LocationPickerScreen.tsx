@@ -63,7 +63,6 @@ export function LocationPickerScreen({ componentId, ...props }: PropsOf<"screens
               onNavigateToChildrenList={openChildren}
               onCreate={canCreate && !props.hideCreateButton && !parentLocationId ? create : undefined}
               onFetchMore={onFetchMore}
-              onRefetch={request.refetch}
             />
           )
         }

@@ -21,7 +21,6 @@ export interface TreePickerListProps<Row> {
   /** Absent where nothing is to be created. */
   onCreate?: () => void;
   onFetchMore?: () => Promise<unknown>;
-  onRefetch: () => Promise<unknown>;
 }
 
 interface Props<Row> extends Omit<TreePickerListProps<Row>, "query" | "standardOptions"> {

@@ -10,20 +10,12 @@ interface Props {
   componentId: string;
   entity: Pick<DetailedAsset, "name" | "workOrders">;
   tutorial: "assetDetailsTutorial" | "locationTutorial";
-  onRefetch: () => Promise<unknown>;
   onFetchMoreWorkOrders?: FetchMore;
   children: ReactNode;
 }
 
 /** The details of an asset or a location, and its work orders. */
-export function EquipmentTabs({
-  componentId,
-  entity,
-  tutorial,
-  onRefetch,
-  onFetchMoreWorkOrders,
-  children,
-}: Props) {
+export function EquipmentTabs({ componentId, entity, tutorial, onFetchMoreWorkOrders, children }: Props) {
   const labels = useEntityLabels();
   const history = (
     <WorkOrdersOfEntity componentId={componentId} entity={entity} onFetchMore={onFetchMoreWorkOrders} />
@@ -33,7 +25,6 @@ export function EquipmentTabs({
       title={entity.name}
       otherTabs={[{ title: labels.workOrders, content: history }]}
       banner={<DemoModeBannerContainer componentId={componentId} tutorial={tutorial} />}
-      onRefetch={onRefetch}
     >
       {children}
     </DetailsWithTabs>

@@ -113,7 +113,6 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
             onChangeConversationName={setName}
             onPickUsers={pick}
             onGoToInvite={() => goToInvite({ onInviteSuccess })}
-            onRefetch={refetch}
           />
         )
       }

@@ -23,7 +23,6 @@ interface Props {
   onChangeConversationName: (name: string) => void;
   onPickUsers: (picked: Participant[]) => void;
   onGoToInvite: () => void;
-  onRefetch: () => Promise<unknown>;
 }
 
 export function ConversationParticipantsPicker({
@@ -35,7 +34,6 @@ export function ConversationParticipantsPicker({
   onChangeConversationName,
   onPickUsers,
   onGoToInvite,
-  onRefetch,
 }: Props) {
   const { t, i18n } = useTranslation();
   const { query, clearQuery, renderSearchBar } = useSearchBarProvider({
@@ -62,7 +60,6 @@ export function ConversationParticipantsPicker({
             clearQuery();
             onPickUsers(values);
           }}
-          onRefetch={onRefetch}
           emptyState={
             <EmptySearch
               emptyText={t("conversations::participants.emptyText")}

@@ -33,21 +33,16 @@ export function ConversationDetailsContainer({ componentId, conversationId }: Pr
   });
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
-      {() =>
-        data?.conversation && (
-          <Details componentId={componentId} conversation={data.conversation} onRefetch={query.refetch} />
-        )
-      }
+      {() => data?.conversation && <Details componentId={componentId} conversation={data.conversation} />}
     </StandardQueryHandlerContainer>
   );
 }
 
 interface DetailsProps extends ComponentProps {
   conversation: ConversationDetails;
-  onRefetch: () => Promise<unknown>;
 }
 
-function Details({ componentId, conversation, onRefetch }: DetailsProps) {
+function Details({ componentId, conversation }: DetailsProps) {
   const { t } = useTranslation();
   const { team: teamLabel, workOrder: workOrderLabel } = useEntityLabels();
   const { user } = useAuthUserRole();
@@ -120,7 +115,6 @@ function Details({ componentId, conversation, onRefetch }: DetailsProps) {
         onGoToTeam={goToTeam}
         onGoToEdit={canEditInformation && !team ? goToEdit : undefined}
         onPickMember={(id) => showMemberActions(conversation, id)}
-        onRefetch={onRefetch}
       />
       <ConversationAddMembersSheetContainer
         show={isAdding}

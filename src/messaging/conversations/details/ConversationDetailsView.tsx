@@ -20,7 +20,6 @@ interface Props {
   /** Opened by a tap on the picture. Absent if the person can't edit it. */
   onGoToEdit?: () => void;
   onPickMember: (userId: number) => void;
-  onRefetch: () => Promise<unknown>;
 }
 
 export function ConversationDetailsView({
@@ -31,14 +30,13 @@ export function ConversationDetailsView({
   onGoToTeam,
   onGoToEdit,
   onPickMember,
-  onRefetch,
 }: Props) {
   const { t } = useTranslation();
   const { type, users, commonConversations } = conversation;
   const other = users.find(({ id }) => id !== userId);
 
   return (
-    <ScrollView style={styles.screen} refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}>
+    <ScrollView style={styles.screen} refreshControl={<AsyncRefreshControl />}>
       <ConversationDetailsHeader conversation={conversation} onGoToEdit={onGoToEdit} />
       {type === IConversationType.Dm ? (
         <>

@@ -23,17 +23,9 @@ interface Props {
   onOpen: (conversationId: number) => void;
   /** Absent where the person may not begin a conversation. */
   onCreate?: () => void;
-  onRefetch: () => Promise<unknown>;
 }
 
-export function ConversationList({
-  conversations,
-  query,
-  pendingMessages,
-  onOpen,
-  onCreate,
-  onRefetch,
-}: Props) {
+export function ConversationList({ conversations, query, pendingMessages, onOpen, onCreate }: Props) {
   const { i18n } = useTranslation();
   const { value, listProps } = useSteadyList(conversations);
   return (
@@ -55,7 +47,7 @@ export function ConversationList({
           />
         )
       }
-      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      refreshControl={<AsyncRefreshControl />}
       style={styles.list}
       {...listProps}
     />

@@ -49,7 +49,6 @@ export function ConversationListContainer({ componentId }: ComponentProps) {
                 pendingMessages={pendingMessages}
                 onOpen={(id) => void navigation.push(componentId, getConversation(id))}
                 onCreate={canCreate ? goToCreate : undefined}
-                onRefetch={request.refetch}
               />
             </>
           )

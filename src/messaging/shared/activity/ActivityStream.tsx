@@ -25,18 +25,10 @@ interface Props extends ReturnType<typeof useActivitySettings> {
   loading: boolean;
   onGoToWorkOrder: (workOrderId: number) => void;
   onFetchMore?: FetchMore;
-  onRefetch: () => Promise<unknown>;
 }
 
 /** Changes and comments by work order, newest first. */
-export function ActivityStream({
-  activity,
-  loading,
-  onGoToWorkOrder,
-  onFetchMore,
-  onRefetch,
-  ...settings
-}: Props) {
+export function ActivityStream({ activity, loading, onGoToWorkOrder, onFetchMore, ...settings }: Props) {
   const { t } = useTranslation();
   const { value, listProps } = useSteadyList(activity);
   const commented = t("activity-stream::commented").toLocaleLowerCase();
@@ -92,7 +84,7 @@ export function ActivityStream({
         ListFooterComponent={
           <LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("activity-stream::labels.loadOlder")} />
         }
-        refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+        refreshControl={<AsyncRefreshControl />}
         style={styles.screen}
         {...listProps}
       />

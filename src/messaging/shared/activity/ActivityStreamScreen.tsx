@@ -30,7 +30,6 @@ export function ActivityStreamScreen({ componentId }: ComponentProps) {
             {...settings}
             {...{ activity, onFetchMore }}
             loading={request.loading}
-            onRefetch={request.refetch}
             onGoToWorkOrder={(id) => void navigation.push(componentId, getWorkOrderDetails(id))}
           />
         )

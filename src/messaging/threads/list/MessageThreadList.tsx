@@ -31,7 +31,6 @@ interface Props {
   thread: Thread;
   noMessagesText?: string;
   onArchive: (message: ThreadMessage) => void;
-  onRefetch: () => Promise<unknown>;
   onFetchMore?: FetchMore;
 }
 
@@ -45,7 +44,6 @@ export function MessageThreadList({
   thread,
   noMessagesText,
   onArchive,
-  onRefetch,
   onFetchMore,
 }: Props) {
   const { t } = useTranslation();
@@ -105,7 +103,7 @@ export function MessageThreadList({
           </View>
         )
       }
-      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      refreshControl={<AsyncRefreshControl />}
     />
   );
 }

@@ -22,16 +22,15 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   meterReading: IMeterReadingDetailsFragment;
   onGoToWorkOrder: (workOrderId: number) => void;
-  onRefetch: () => Promise<unknown>;
 }
 
-export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefetch }: Props) {
+export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder }: Props) {
   const { t, labels } = useTexts();
   const { creator, readingWorkOrder } = meterReading;
   const { images: pictures, files } = splitAttachments(meterReading.attachments);
 
   return (
-    <FormScrollView refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}>
+    <FormScrollView refreshControl={<AsyncRefreshControl />}>
       <DeletedNotice kind="meterReading" archivedAt={meterReading.archivedAt} />
       <View style={styles.header}>
         <ThemedText role="heading" color="textDefault" textAlign="center" style={styles.value}>

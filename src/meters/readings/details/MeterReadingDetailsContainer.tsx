@@ -47,7 +47,6 @@ export function MeterReadingDetailsContainer({ componentId, meterReading, onRefe
       <MeterReadingDetailsBody
         meterReading={meterReading}
         onGoToWorkOrder={(workOrderId) => void navigation.push(componentId, getWorkOrderDetails(workOrderId))}
-        onRefetch={onRefetch}
       />
       <MeterReadingEditSheetContainer
         meterReading={meterReading}

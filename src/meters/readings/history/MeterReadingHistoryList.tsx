@@ -14,7 +14,6 @@ interface Props {
   onNavigateToMeterReadingDetails?: (readingId: string) => void;
   onShowReadingSheet?: () => void;
   onFetchMore?: () => Promise<unknown>;
-  onRefetch: () => Promise<unknown>;
 }
 
 export function MeterReadingHistoryList({

@@ -39,7 +39,6 @@ export function MeterReadingHistoryTab({ componentId, meterId, onShowReadingShee
             onNavigateToMeterReadingDetails={isIoTDevice(meter) ? undefined : open}
             onShowReadingSheet={meter.canCreateReading ? onShowReadingSheet : undefined}
             onFetchMore={onFetchMore}
-            onRefetch={query.refetch}
           />
         )
       }

@@ -32,7 +32,6 @@ export function MeterTriggerListScreen({ componentId, meterId }: PropsOf<"screen
               <MeterTriggerItem componentId={componentId} meter={meter} meterTrigger={trigger} />
             )}
             onFetchMore={onFetchMore}
-            onRefetch={query.refetch}
           />
         )
       }

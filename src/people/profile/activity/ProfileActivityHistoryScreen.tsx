@@ -37,7 +37,6 @@ export function ProfileActivityHistoryScreen({ componentId, userId, orgId }: Pro
             loading={request.loading}
             onGoToWorkOrder={(id) => void navigation.push(componentId, getWorkOrderDetails(id))}
             onFetchMore={onFetchMore}
-            onRefetch={request.refetch}
           />
         )
       }

@@ -37,7 +37,7 @@ export function ProfileActivityTab({ componentId, userId, orgId }: Props) {
     <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>
         data?.user && (
-          <FormScrollView refreshControl={<AsyncRefreshControl onRefresh={request.refetch} />}>
+          <FormScrollView refreshControl={<AsyncRefreshControl />}>
             <Section title={t("users-profile::recentActivity")}>
               <ActivityStreamPreview
                 activity={data.user.activity ?? {}}

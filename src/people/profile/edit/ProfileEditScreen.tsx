@@ -87,7 +87,6 @@ export function ProfileEditScreen({ componentId, userId }: PropsOf<"screens.prof
               setRefused((former) => ({ ...former, [field]: undefined }));
             }}
             onUploadingChange={setUploading}
-            onRefetch={request.refetch}
           />
         )
       }

@@ -27,10 +27,9 @@ interface Props {
   errors: ProfileForm;
   onChange: (field: keyof ProfileForm, value: string) => void;
   onUploadingChange: (isUploading: boolean) => void;
-  onRefetch: () => Promise<unknown>;
 }
 
-export function ProfileEditView({ user, form, errors, onChange, onUploadingChange, onRefetch }: Props) {
+export function ProfileEditView({ user, form, errors, onChange, onUploadingChange }: Props) {
   const { t, i18n } = useTranslation();
   const { width } = useWindowDimensions();
   const lastVisit = useAtThisMoment((now) => formatLastVisit(i18n, user.lastVisitedAt, now.getTime()));
@@ -48,10 +47,7 @@ export function ProfileEditView({ user, form, errors, onChange, onUploadingChang
 
   return (
     <KeyboardAvoidingWrapper>
-      <FormScrollView
-        withLargeDeviceWrapper={isLargeDevice(width)}
-        refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
-      >
+      <FormScrollView withLargeDeviceWrapper={isLargeDevice(width)} refreshControl={<AsyncRefreshControl />}>
         <LargeDeviceWrapper>
           <RoundPictureInput
             type="USER"

@@ -23,17 +23,16 @@ export function TeamDetailsScreen({ componentId, teamId }: PropsOf<"screens.team
   const { team, ...request } = useTeamDetailsQuery(teamId);
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...request}>
-      {() => team && <LoadedTeam componentId={componentId} team={team} onRefetch={request.refetch} />}
+      {() => team && <LoadedTeam componentId={componentId} team={team} />}
     </StandardQueryHandlerContainer>
   );
 }
 
 interface LoadedProps extends ComponentProps {
   team: DetailedTeam;
-  onRefetch: () => Promise<unknown>;
 }
 
-function LoadedTeam({ componentId, team, onRefetch }: LoadedProps) {
+function LoadedTeam({ componentId, team }: LoadedProps) {
   const { t, labels } = useTexts();
   const archive = useArchiveTeam(team);
   const { buttonColor, onNameHiddenChange } = useTeamTopBar(componentId, team);
@@ -69,7 +68,6 @@ function LoadedTeam({ componentId, team, onRefetch }: LoadedProps) {
         onGoToEdit={goToEdit}
         onGoToMembers={goToMembers}
         onAddMembers={() => open(getTeamAddMembers({ teamId }))}
-        onRefetch={onRefetch}
       >
         <ResponsibilitySection componentId={componentId} team={team} kind="locations" />
         <ResponsibilitySection componentId={componentId} team={team} kind="assets" />

@@ -26,7 +26,6 @@ interface Props {
   onGoToEdit: () => void;
   onGoToMembers: () => void;
   onAddMembers: () => void;
-  onRefetch: () => Promise<unknown>;
   /** The sections of what the team is responsible for. */
   children: ReactNode;
 }
@@ -40,7 +39,6 @@ export function TeamDetailsView({
   onGoToEdit,
   onGoToMembers,
   onAddMembers,
-  onRefetch,
   children,
 }: Props) {
   const { t } = useTranslation();
@@ -55,7 +53,7 @@ export function TeamDetailsView({
   return (
     <FormScrollView
       scrollEventThrottle={16}
-      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      refreshControl={<AsyncRefreshControl />}
       onScroll={({ nativeEvent }) => onNameHiddenChange(nativeEvent.contentOffset.y > y + height - TOP_SPACE)}
     >
       <View style={[styles.header, { paddingTop: top }]}>

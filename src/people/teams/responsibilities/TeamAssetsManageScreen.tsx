@@ -34,7 +34,6 @@ function AssetChoices({ componentId, variables, childrenPicker, ...list }: Choic
             assets={assets}
             onNavigateToChildrenList={openChildren}
             onFetchMore={onFetchMore}
-            onRefetch={request.refetch}
           />
         )
       }

@@ -34,7 +34,6 @@ function LocationChoices({ componentId, variables, childrenPicker, ...list }: Ch
             locations={locations}
             onNavigateToChildrenList={openChildren}
             onFetchMore={onFetchMore}
-            onRefetch={request.refetch}
           />
         )
       }

@@ -24,12 +24,7 @@ export function VendorDetailsScreen({ componentId, vendorId }: PropsOf<"screens.
     <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>
         data?.vendor && (
-          <LoadedVendor
-            componentId={componentId}
-            vendor={data.vendor}
-            onFetchMore={onFetchMore}
-            onRefetch={request.refetch}
-          />
+          <LoadedVendor componentId={componentId} vendor={data.vendor} onFetchMore={onFetchMore} />
         )
       }
     </StandardQueryHandlerContainer>
@@ -39,10 +34,9 @@ export function VendorDetailsScreen({ componentId, vendorId }: PropsOf<"screens.
 interface LoadedProps extends ComponentProps {
   vendor: DetailedVendor;
   onFetchMore?: FetchMore;
-  onRefetch: () => Promise<unknown>;
 }
 
-function LoadedVendor({ componentId, vendor, onFetchMore, onRefetch }: LoadedProps) {
+function LoadedVendor({ componentId, vendor, onFetchMore }: LoadedProps) {
   const { id, name, color } = vendor;
   const labels = useEntityLabels();
   const workOrderAction = useNewWorkOrderAction(componentId, () =>
@@ -69,11 +63,7 @@ function LoadedVendor({ componentId, vendor, onFetchMore, onRefetch }: LoadedPro
         getEditLayout={() => getEditVendor(id)}
         options={[workOrderAction, vendor.canArchive && archiveAction]}
       />
-      <DetailsWithTabs
-        title={name}
-        otherTabs={[{ title: labels.workOrders, content: history }]}
-        onRefetch={onRefetch}
-      >
+      <DetailsWithTabs title={name} otherTabs={[{ title: labels.workOrders, content: history }]}>
         <VendorDetailsView componentId={componentId} vendor={vendor} onOpen={open} />
       </DetailsWithTabs>
     </>

@@ -21,7 +21,6 @@ export function VendorAssetsScreen({ componentId, vendorId }: PropsOf<"screens.v
             assets={vendor.assets.data}
             query={query}
             onFetchMore={request.onFetchMore}
-            onRefetch={request.refetch}
             onOpen={(layout) => void navigation.push(componentId, layout)}
           />
         )

@@ -23,7 +23,6 @@ export function VendorLocationsScreen({ componentId, vendorId }: Props) {
             locations={vendor.locations.data}
             query={query}
             onFetchMore={request.onFetchMore}
-            onRefetch={request.refetch}
             onOpen={(layout) => void navigation.push(componentId, layout)}
           />
         )

@@ -6,10 +6,9 @@ import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 interface Props {
   query: string;
   onCreate?: () => void;
-  onRefetch: () => Promise<unknown>;
 }
 
-export function NoVendors({ query, onCreate, onRefetch }: Props) {
+export function NoVendors({ query, onCreate }: Props) {
   const { t, i18n, labels } = useTexts();
   const words = {
     vendor: labels.vendor.toLocaleLowerCase(),
@@ -25,7 +24,6 @@ export function NoVendors({ query, onCreate, onRefetch }: Props) {
       }
       callToAction={onCreate && t("vendors-list::newVendor", labels)}
       onAction={onCreate}
-      onRefetch={onRefetch}
     />
   );
 }

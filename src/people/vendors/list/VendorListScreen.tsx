@@ -29,7 +29,6 @@ export function VendorListScreen({ componentId }: ComponentProps) {
           onPress={() => void navigation.push(componentId, getVendorDetails(id))}
         />
       )}
-      onRefetch={request.refetch}
     />
   );
 
@@ -49,11 +48,7 @@ export function VendorListScreen({ componentId }: ComponentProps) {
                 <DynamicNavigationButtons componentId={componentId} />
                 {renderSearchBar()}
                 <DemoModeBannerContainer componentId={componentId} tutorial="genericTutorial" />
-                {vendors.length > 0 ? (
-                  renderList()
-                ) : (
-                  <NoVendors query={query} onCreate={onCreate} onRefetch={request.refetch} />
-                )}
+                {vendors.length > 0 ? renderList() : <NoVendors query={query} onCreate={onCreate} />}
               </>
             )}
           </ProvideCreateButton>

@@ -67,7 +67,6 @@ export function VendorMultiPickerScreen({
         clearQuery();
         setPicked(values);
       }}
-      onRefetch={request.refetch}
     />
   );
 

@@ -14,14 +14,13 @@ interface Props {
   componentId: string;
   /** Absent for those who may not create templates. */
   onCreate?: () => void;
-  onRefetch: () => Promise<unknown>;
 }
 
 const BULLETS = [1, 2, 3] as const;
 
 const Picture = (props: IconProps) => <ProcedurePlaceholder size={160} {...props} />;
 
-export function FormTemplateListEmptyState({ componentId, onCreate, onRefetch }: Props) {
+export function FormTemplateListEmptyState({ componentId, onCreate }: Props) {
   const { t, labels } = useTexts();
   const callToAction = onCreate
     ? t("procedures::newProcedureTemplate", labels)
@@ -82,7 +81,6 @@ export function FormTemplateListEmptyState({ componentId, onCreate, onRefetch }:
       callToAction={callToAction}
       onLearnMore={learnMore}
       onAction={onCreate ? showTutorial : onMessageAdmin}
-      onRefetch={() => onRefetch()}
     />
   );
 }

@@ -13,14 +13,7 @@ interface Props extends FoundTemplates {
   onOpen: (formTemplateId: number) => void;
 }
 
-export function FormTemplateListView({
-  templates,
-  searchText,
-  emptySearch,
-  onFetchMore,
-  onRefetch,
-  onOpen,
-}: Props) {
+export function FormTemplateListView({ templates, searchText, emptySearch, onFetchMore, onOpen }: Props) {
   const { t, i18n } = useTranslation();
   return (
     <FlatList
@@ -43,7 +36,7 @@ export function FormTemplateListView({
           <FloatingCreateButton.BottomSpacer />
         </>
       }
-      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      refreshControl={<AsyncRefreshControl />}
     />
   );
 }

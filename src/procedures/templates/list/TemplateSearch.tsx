@@ -71,7 +71,6 @@ export function TemplateSearch({ componentId, banner, onCreated, children }: Pro
                   <FormTemplateListEmptyState
                     componentId={componentId}
                     onCreate={canCreate ? () => create("") : undefined}
-                    onRefetch={request.refetch}
                   />
                 ) : (
                   children({
@@ -79,7 +78,7 @@ export function TemplateSearch({ componentId, banner, onCreated, children }: Pro
                     searchText,
                     emptySearch,
                     onFetchMore: request.onFetchMore,
-                    onRefetch: () => request.refetch(),
+                    onRefetch: request.refetch,
                   })
                 )}
               </>

@@ -36,7 +36,6 @@ export function WorkOrderProcedureContainer({
   procedure,
   isOffline,
   offlineBanner,
-  onRefetch,
 }: Props) {
   const { rows } = procedure;
   const isReadOnly = workOrder.canFillProcedure === false;
@@ -76,7 +75,7 @@ export function WorkOrderProcedureContainer({
         {...getRoomForFooter(workOrder.status)}
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
-        refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+        refreshControl={<AsyncRefreshControl />}
         onScroll={({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }) => {
           followScroll(contentOffset.y);
           setScrollNearBottom(

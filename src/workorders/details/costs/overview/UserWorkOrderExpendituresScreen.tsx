@@ -86,7 +86,7 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
               <FlatList
                 data={entries}
                 keyExtractor={({ id }) => String(id)}
-                refreshControl={<AsyncRefreshControl onRefresh={query.refetch} />}
+                refreshControl={<AsyncRefreshControl />}
                 ListHeaderComponent={<SectionRow label={t("titles.otherCosts")} labelFullWidth />}
                 ListFooterComponent={<FloatingCreateButton.BottomSpacer />}
                 renderItem={({ item }) => (

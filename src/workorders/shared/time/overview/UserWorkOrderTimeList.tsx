@@ -22,17 +22,9 @@ interface Props {
   getOnPress: (time: IWorkOrderTimeListItemFragment) => (() => void) | undefined;
   onCreate?: () => void;
   onFetchMore?: FetchMore;
-  onRefetch: () => Promise<unknown>;
 }
 
-export function UserWorkOrderTimeList({
-  user,
-  timeInfo,
-  getOnPress,
-  onCreate,
-  onFetchMore,
-  onRefetch,
-}: Props) {
+export function UserWorkOrderTimeList({ user, timeInfo, getOnPress, onCreate, onFetchMore }: Props) {
   const { t, i18n, labels } = useTexts();
   const localization = useLocalizationInformation();
   const { userTotalTime, userTotalCost, trackedTimes } = timeInfo ?? {};
@@ -64,7 +56,7 @@ export function UserWorkOrderTimeList({
         <FlatList
           data={times}
           keyExtractor={({ id }) => String(id)}
-          refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+          refreshControl={<AsyncRefreshControl />}
           ListHeaderComponent={<SectionRow label={title} labelFullWidth />}
           ListFooterComponent={
             <>

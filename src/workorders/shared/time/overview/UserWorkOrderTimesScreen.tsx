@@ -85,7 +85,6 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
                   getOnPress={getOnPress}
                   onCreate={onCreate}
                   onFetchMore={onFetchMore}
-                  onRefetch={query.refetch}
                 />
                 {edited && (
                   <WorkOrderTimeSheetEditContainer
