@@ -28,7 +28,7 @@ export function WorkOrderPreview({ snapshot, onTouch }: Props) {
     <View style={styles.screen}>
       <FormScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.content}>
         <WorkOrderDetailsHeader title={title} />
-        <TabSwitcher tabs={tabs} currentTabIndex={0} showBottomBorder onTabChange={onTouch} />
+        <TabSwitcher tabs={tabs} currentTabIndex={0} onTabChange={onTouch} />
         <WorkOrderStatusButtons currentStatus={status} onChangeStatus={onTouch} />
         <Spacer.LegacyGray />
         <SectionRow label="Assigned To" content="View assignees" onPress={onTouch} />

@@ -68,7 +68,6 @@ export function AssetsTabContainer({ componentId }: ComponentProps) {
         <DynamicNavigationButtons componentId={componentId} />
         {isIOS && renderSearchBar()}
         <TabSwitcher
-          showBottomBorder
           tabs={[{ title: labels.assets }, { title: labels.locations }]}
           currentTabIndex={currentTabIndex}
           onTabChange={setCurrentTabIndex}

@@ -44,7 +44,6 @@ export function OverviewCreateSheet({ show, componentId, onClose }: Props) {
                     {labels[label]}
                   </ThemedText>
                 }
-                showBottomBorder={false}
                 showSeparator
                 onPress={() => {
                   void onCloseSheet();

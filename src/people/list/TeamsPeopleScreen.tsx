@@ -106,7 +106,6 @@ export function TeamsPeopleScreen({ componentId }: ComponentProps) {
       <DemoModeBannerContainer componentId={componentId} tutorial="teamTutorial" />
       {listsUsers && listsTeams && (
         <TabSwitcher
-          showBottomBorder
           tabs={[{ title: t("user", { count: ObjectCount.MULTIPLE }) }, { title: labels.teams }]}
           currentTabIndex={selectedTab}
           onTabChange={setSelectedTab}

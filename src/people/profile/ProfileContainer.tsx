@@ -37,7 +37,6 @@ export function ProfileContainer({ componentId, userId }: PropsOf<"screens.profi
     if (!user) return null;
     const tabs = isActivityVisible && (
       <TabSwitcher
-        showBottomBorder
         tabs={[{ title: t("titles.profile") }, { title: t("titles.activity") }]}
         currentTabIndex={currentTabIndex}
         onTabChange={setCurrentTabIndex}

@@ -12,6 +12,4 @@ interface Props {
 export const SettingsRows = ({ rows }: Props) =>
   rows
     .filter(({ onPress }) => onPress)
-    .map((row) => (
-      <ActionSectionRow key={row.text} textMaxLines={2} showBottomBorder={false} showSeparator {...row} />
-    ));
+    .map((row) => <ActionSectionRow key={row.text} textMaxLines={2} showSeparator {...row} />);

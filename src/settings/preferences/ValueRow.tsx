@@ -18,7 +18,6 @@ export const ValueRow = ({ icon: Icon, label, value, ...row }: Props) => (
   <ActionSectionRow
     {...row}
     minHeight={56}
-    showBottomBorder={false}
     showSeparator
     left={<Icon size={16} fill={Colors.accent} style={styles.icon} />}
     rightStyle={styles.right}

@@ -17,7 +17,6 @@ export function DetailsWorkOrdersTabs({ currentTabIndex, onTabChange, children }
   return (
     <>
       <TabSwitcher
-        showBottomBorder
         tabs={[{ title: t("titles.details") }, { title: workOrders }]}
         currentTabIndex={currentTabIndex}
         onTabChange={onTabChange}

@@ -22,7 +22,7 @@ interface Props {
   showBottomBorder?: boolean;
 }
 
-function Switcher({ tabs, currentTabIndex, onTabChange, showBottomBorder = false }: Props) {
+function Switcher({ tabs, currentTabIndex, onTabChange, showBottomBorder = true }: Props) {
   const { i18n } = useTranslation();
   return (
     <View role="tablist" style={[styles.row, showBottomBorder && styles.bottomBorder]}>

@@ -42,7 +42,6 @@ export function DetailsWithTabs({ title, otherTabs, banner, tabIndex, onTabChang
 
   const tabs = (
     <TabSwitcher
-      showBottomBorder
       tabs={[{ title: t("titles.details") }, ...otherTabs]}
       currentTabIndex={currentTabIndex}
       onTabChange={changeTab}

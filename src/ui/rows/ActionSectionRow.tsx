@@ -44,6 +44,7 @@ export interface ActionSectionRowProps {
   /** By default, unless the row is the last. */
   showBottomBorder?: boolean;
   showTopBorder?: boolean;
+  /** A paler line instead, with space at both its ends. */
   showSeparator?: boolean;
   /** A card with a border of its own. */
   showSpacing?: boolean;
@@ -90,7 +91,7 @@ export function ActionSectionRow({
           style={[
             styles.right,
             showTopBorder && styles.topBorder,
-            (showBottomBorder ?? hasLine) && !showSpacing && styles.bottomBorder,
+            (showBottomBorder ?? (hasLine && !showSeparator)) && !showSpacing && styles.bottomBorder,
             rightStyle,
           ]}
         >

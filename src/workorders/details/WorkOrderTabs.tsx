@@ -10,5 +10,5 @@ export interface WorkOrderTabsProps {
 export function WorkOrderTabs({ unreadCommentsCount, ...switcher }: WorkOrderTabsProps) {
   const { t } = useTranslation();
   const tabs = [{ title: t("titles.details") }, { title: t("titles.comments"), badge: unreadCommentsCount }];
-  return <TabSwitcher {...switcher} tabs={tabs} showBottomBorder />;
+  return <TabSwitcher {...switcher} tabs={tabs} />;
 }

@@ -90,7 +90,6 @@ export function WorkOrdersContainerInternal({
         ]}
         currentTabIndex={isDoneTab ? 1 : 0}
         onTabChange={(index) => updateView(index === 0 ? "LIST_TO_DO" : "LIST_DONE")}
-        showBottomBorder
       />
       <OfflineSyncStatusBanner componentId={list.componentId} />
       {/* People switch between the lists all the time: the hidden one is kept ready. */}

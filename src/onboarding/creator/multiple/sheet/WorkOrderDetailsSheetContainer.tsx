@@ -83,7 +83,6 @@ function Sheet({ show, ...options }: SheetProps) {
           <WorkOrderDetailsHeader title={workOrder.title} />
           {workOrder.canSeeComments && (
             <TabSwitcher
-              showBottomBorder
               tabs={[
                 { title: t("titles.details") },
                 { title: t("titles.comments"), badge: workOrder.comments?.unreadCount },
