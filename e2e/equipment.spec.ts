@@ -102,44 +102,50 @@ test("a location leads to its parts and its meters, and gains a sub-location fro
 
 test("deletes and restores, and the screens below follow", async ({ page, service }) => {
   await openAssets(page, service);
-  await getRow(page, /^Conveyor 1/)
-    .getByText("Conveyor 1")
-    .click();
-  await see(page, "Sub Assets (2)");
-  await getRow(page, "Gearbox 1").click();
-  await refuse(service, "ArchiveAsset", "It is in use.");
-  await chooseOption(page, "Delete");
-  await answer(page, "Yes");
-  await expect(text(page, "It is in use.")).toBeVisible();
-  await answer(page, "OK");
-  await chooseOption(page, "Delete");
-  await answer(page, "Yes");
-  await see(page, "This Asset was deleted.");
-  await pressInBar(page, "Back");
-  await see(page, "Sub Assets (1)");
-  await expect(getRow(page, "Gearbox 1")).toBeHidden();
+  await test.step("a deleted sub-asset leaves its parent, once the service agrees", async () => {
+    await getRow(page, /^Conveyor 1/)
+      .getByText("Conveyor 1")
+      .click();
+    await see(page, "Sub Assets (2)");
+    await getRow(page, "Gearbox 1").click();
+    await refuse(service, "ArchiveAsset", "It is in use.");
+    await chooseOption(page, "Delete");
+    await answer(page, "Yes");
+    await expect(text(page, "It is in use.")).toBeVisible();
+    await answer(page, "OK");
+    await chooseOption(page, "Delete");
+    await answer(page, "Yes");
+    await see(page, "This Asset was deleted.");
+    await pressInBar(page, "Back");
+    await see(page, "Sub Assets (1)");
+    await expect(getRow(page, "Gearbox 1")).toBeHidden();
+  });
 
-  await chooseOption(page, "Delete");
-  await answer(page, "Yes");
-  await see(page, "This Asset was deleted.");
-  await pressInBar(page, "Back");
-  await expect(getRow(page, /^Conveyor 2/)).toBeVisible();
-  await expect(getRow(page, /^Conveyor 1/)).toBeHidden();
+  await test.step("a deleted asset leaves the list", async () => {
+    await chooseOption(page, "Delete");
+    await answer(page, "Yes");
+    await see(page, "This Asset was deleted.");
+    await pressInBar(page, "Back");
+    await expect(getRow(page, /^Conveyor 2/)).toBeVisible();
+    await expect(getRow(page, /^Conveyor 1/)).toBeHidden();
+  });
 
-  await getRow(page, /^Guest Lift/).click();
-  await chooseOption(page, "Delete");
-  await answer(page, "Yes");
-  await see(page, "This Asset was deleted.");
-  await chooseOption(page, "Restore");
-  await answer(page, "Yes");
-  await expect(text(page, "This Asset was deleted.")).toBeHidden();
-  await getRow(page, "Create Sub Asset").click();
-  await page.getByPlaceholder("Enter Name").fill("Door Drive");
-  await loseAnswer(page, "CreateAsset");
-  await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
-  await expect(getRow(page, "Door Drive")).toBeVisible();
-  await pressInBar(page, "Back");
-  await expect(getRow(page, /^Guest Lift/).locator("..")).toContainText("1 Sub Asset");
+  await test.step("a restored one takes a sub-asset, which the list counts", async () => {
+    await getRow(page, /^Guest Lift/).click();
+    await chooseOption(page, "Delete");
+    await answer(page, "Yes");
+    await see(page, "This Asset was deleted.");
+    await chooseOption(page, "Restore");
+    await answer(page, "Yes");
+    await expect(text(page, "This Asset was deleted.")).toBeHidden();
+    await getRow(page, "Create Sub Asset").click();
+    await page.getByPlaceholder("Enter Name").fill("Door Drive");
+    await loseAnswer(page, "CreateAsset");
+    await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
+    await expect(getRow(page, "Door Drive")).toBeVisible();
+    await pressInBar(page, "Back");
+    await expect(getRow(page, /^Guest Lift/).locator("..")).toContainText("1 Sub Asset");
+  });
 });
 
 test("creates an asset with a type and a location made on the way, and keeps all after a failure", async ({

@@ -133,41 +133,47 @@ test("a reading that is entered in a work order shows in the open history; the m
   service,
 }) => {
   await openMeters(page, service);
-  await getRow(page, /^Lift Rides/).click();
-  await getRow(page, "Create Meter Reading Work Order").click();
-  await getTop(page)
-    .getByPlaceholder(/Replace the filter/)
-    .fill("Read the gauge");
-  await see(page, "Meter Reading “Lift Rides”");
-  await pressInBar(page, "Create");
-  await expect(heading(getTop(page), "Read the gauge")).toBeVisible();
-  await goBack(page);
-  await openTab(page, "More");
-  await expect(getRow(page, /^Read the gauge/)).toBeVisible();
+  await test.step("a work order asks for a reading of the meter", async () => {
+    await getRow(page, /^Lift Rides/).click();
+    await getRow(page, "Create Meter Reading Work Order").click();
+    await getTop(page)
+      .getByPlaceholder(/Replace the filter/)
+      .fill("Read the gauge");
+    await see(page, "Meter Reading “Lift Rides”");
+    await pressInBar(page, "Create");
+    await expect(heading(getTop(page), "Read the gauge")).toBeVisible();
+    await goBack(page);
+    await openTab(page, "More");
+    await expect(getRow(page, /^Read the gauge/)).toBeVisible();
+  });
 
-  await tab(getTop(page), "Reading History").click();
-  await see(page, "There aren’t any");
-  await openTab(page, /^Work Orders/);
-  await page.getByRole("searchbox").fill("gauge");
-  await getRow(page, /^Read the gauge/).click();
-  await getRow(page, "Start Procedure").click();
-  await getTop(page).getByRole("textbox").fill("1200");
-  await goBack(page);
-  await goBack(page);
-  await openTab(page, "More");
-  await see(page, "1200 cycles");
-  await tab(getTop(page), "Details").click();
+  await test.step("the reading that is entered there shows in the open history", async () => {
+    await tab(getTop(page), "Reading History").click();
+    await see(page, "There aren’t any");
+    await openTab(page, /^Work Orders/);
+    await page.getByRole("searchbox").fill("gauge");
+    await getRow(page, /^Read the gauge/).click();
+    await getRow(page, "Start Procedure").click();
+    await getTop(page).getByRole("textbox").fill("1200");
+    await goBack(page);
+    await goBack(page);
+    await openTab(page, "More");
+    await see(page, "1200 cycles");
+    await tab(getTop(page), "Details").click();
+  });
 
-  await loseAnswer(page, "CopyMeter");
-  await chooseOption(page, "Copy to New Meter");
-  await see(page, /Would you like to create/);
-  await chooseOption(page, "Delete Meter");
-  await answer(page, "Yes");
-  await see(page, /was deleted/);
-  await goBack(page);
-  await expect(getRow(page, /^Read the gauge/)).toBeVisible();
-  await goBack(page);
-  await expect(getRow(page, /Lift Rides/)).toHaveCount(1);
+  await test.step("the meter is copied, and its copy deleted", async () => {
+    await loseAnswer(page, "CopyMeter");
+    await chooseOption(page, "Copy to New Meter");
+    await see(page, /Would you like to create/);
+    await chooseOption(page, "Delete Meter");
+    await answer(page, "Yes");
+    await see(page, /was deleted/);
+    await goBack(page);
+    await expect(getRow(page, /^Read the gauge/)).toBeVisible();
+    await goBack(page);
+    await expect(getRow(page, /Lift Rides/)).toHaveCount(1);
+  });
 });
 
 test("a device's trigger keeps its data points and period, also where saving them fails at first", async ({

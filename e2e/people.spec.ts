@@ -132,47 +132,55 @@ test("a technician edits their own profile, and only looks at others and their t
 
 test("a team is created and filled step by step", async ({ page, service }) => {
   await openPeople(page, service);
-  await openTab(page, "Teams");
-  await search(page, "Boiler Crew");
-  await expect(text(page, "No team found with that name")).toBeVisible();
-  await press(page, "Create Team");
-  await expect(field(page, "Team Name")).toHaveValue("Boiler Crew");
-  await press(page, "Create");
+  await test.step("a search without a hit gives the new team its name", async () => {
+    await openTab(page, "Teams");
+    await search(page, "Boiler Crew");
+    await expect(text(page, "No team found with that name")).toBeVisible();
+    await press(page, "Create Team");
+    await expect(field(page, "Team Name")).toHaveValue("Boiler Crew");
+    await press(page, "Create");
+  });
 
-  // The second tap would hit the row that has moved up to this place.
-  await checkbox(page, "Wei Zhang").dblclick();
-  await search(page, "Ada");
-  await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
-  await press(page, "Invite “ada”");
-  await dismissFailure(page);
-  await press(page, "Invite “ada”");
-  await field(page, "Mobile Phone").fill("ada@tidewater.example");
-  // If she were invited again, the service would refuse her as known.
-  await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
-  await press(page, "Invite");
-  await expect(text(page, "Ada was invited, but not added to Boiler Crew")).toBeVisible();
-  await service.control("fail", { name: "CreateUsers", how: "error" });
-  await press(page, "Invite", "OK", "Skip");
+  await test.step("members come from the list and by invitation", async () => {
+    // The second tap would hit the row that has moved up to this place.
+    await checkbox(page, "Wei Zhang").dblclick();
+    await search(page, "Ada");
+    await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
+    await press(page, "Invite “ada”");
+    await dismissFailure(page);
+    await press(page, "Invite “ada”");
+    await field(page, "Mobile Phone").fill("ada@tidewater.example");
+    // If she were invited again, the service would refuse her as known.
+    await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
+    await press(page, "Invite");
+    await expect(text(page, "Ada was invited, but not added to Boiler Crew")).toBeVisible();
+    await service.control("fail", { name: "CreateUsers", how: "error" });
+    await press(page, "Invite", "OK", "Skip");
+  });
 
-  await expect(text(page, "All Locations")).toBeVisible();
-  await checkbox(page, /./).first().click();
-  await refuse(service, "EditTeamResponsibilities", "Not now");
-  await press(page, "Done");
-  await expect(text(page, "Not now")).toBeVisible();
-  await press(page, "Done", "Skip");
-  await expect(button(page, "See all 3 members")).toBeVisible();
-  await expect(text(page, "Locations (1)")).toBeVisible();
+  await test.step("it is put in charge of a location", async () => {
+    await expect(text(page, "All Locations")).toBeVisible();
+    await checkbox(page, /./).first().click();
+    await refuse(service, "EditTeamResponsibilities", "Not now");
+    await press(page, "Done");
+    await expect(text(page, "Not now")).toBeVisible();
+    await press(page, "Done", "Skip");
+    await expect(button(page, "See all 3 members")).toBeVisible();
+    await expect(text(page, "Locations (1)")).toBeVisible();
+  });
 
-  await press(page, "More", "Assign Assets");
-  await text(page, "2 Sub Assets").click();
-  await expect(checkbox(page, /./)).toHaveCount(2);
-  await checkbox(page, /./).first().click();
-  await press(page, "Done");
-  await expect(text(page, "Assets (1)")).toBeVisible();
-  await press(page, "More", "Assign Locations");
-  await page.getByRole("checkbox", { checked: true }).click();
-  await press(page, "Done");
-  await expect(button(page, "Add Locations to the team")).toBeVisible();
+  await test.step("what it is in charge of changes later", async () => {
+    await press(page, "More", "Assign Assets");
+    await text(page, "2 Sub Assets").click();
+    await expect(checkbox(page, /./)).toHaveCount(2);
+    await checkbox(page, /./).first().click();
+    await press(page, "Done");
+    await expect(text(page, "Assets (1)")).toBeVisible();
+    await press(page, "More", "Assign Locations");
+    await page.getByRole("checkbox", { checked: true }).click();
+    await press(page, "Done");
+    await expect(button(page, "Add Locations to the team")).toBeVisible();
+  });
 });
 
 test("changes to a team show at once and are taken back where they fail", async ({ page, service }) => {

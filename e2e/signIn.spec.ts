@@ -22,40 +22,48 @@ test("a person signs in with a code after slips, wrong codes and a lost connecti
 }) => {
   await openSignIn(page);
   const signIn = button(page, "Sign In");
-  await signIn.click();
-  await expect(text(page, "Email address is required.")).toBeVisible();
-  await getEmailField(page).fill("member");
-  await signIn.click();
-  await expect(text(page, "You need to provide a valid email address.")).toBeVisible();
-
-  await page.context().setOffline(true);
-  await getEmailField(page).fill(service.people.member);
-  await signIn.click();
-  await expect(text(page, NO_CONNECTION)).toBeVisible();
-  await page.context().setOffline(false);
-
-  const asked = await countRequests(service, "code/signin");
-  await signIn.dblclick();
   const code = field(page, /We just sent a code/);
-  await expect(code).toBeFocused();
-  expect(await countRequests(service, "code/signin")).toBe(asked + 1);
+  await test.step("nothing is sent without a valid address, or without a connection", async () => {
+    await signIn.click();
+    await expect(text(page, "Email address is required.")).toBeVisible();
+    await getEmailField(page).fill("member");
+    await signIn.click();
+    await expect(text(page, "You need to provide a valid email address.")).toBeVisible();
 
-  await code.fill("000000");
-  await expect(page.getByRole("alert")).toHaveText("This code is wrong. Please try again.");
-  await service.control("fail", {
-    name: "code/verify",
-    how: "status",
-    status: 401,
-    message: "This code has expired.",
+    await page.context().setOffline(true);
+    await getEmailField(page).fill(service.people.member);
+    await signIn.click();
+    await expect(text(page, NO_CONNECTION)).toBeVisible();
+    await page.context().setOffline(false);
   });
-  await buttonWith(page, "Verify").click();
-  await expect(page.getByRole("alert")).toHaveText("This code has expired.");
 
-  // As it is copied from a message: with the blank before it.
-  await code.fill(` ${service.code}`);
-  await expect(tab(page, "Overview")).toBeVisible();
-  await page.reload();
-  await expect(tab(page, "Overview")).toBeVisible();
+  await test.step("a double tap asks for one code", async () => {
+    const asked = await countRequests(service, "code/signin");
+    await signIn.dblclick();
+    await expect(code).toBeFocused();
+    expect(await countRequests(service, "code/signin")).toBe(asked + 1);
+  });
+
+  await test.step("a wrong code and an old one are refused", async () => {
+    await code.fill("000000");
+    await expect(page.getByRole("alert")).toHaveText("This code is wrong. Please try again.");
+    await service.control("fail", {
+      name: "code/verify",
+      how: "status",
+      status: 401,
+      message: "This code has expired.",
+    });
+    await buttonWith(page, "Verify").click();
+    await expect(page.getByRole("alert")).toHaveText("This code has expired.");
+  });
+
+  await test.step("the right one signs in, and the next start needs none", async () => {
+    // As it is copied from a message: with the blank before it.
+    await code.fill(` ${service.code}`);
+    await expect(tab(page, "Overview")).toBeVisible();
+    await page.reload();
+    await expect(tab(page, "Overview")).toBeVisible();
+  });
 });
 
 test("a code that doesn't come is sent again, or pasted", async ({ page, context, service }) => {
