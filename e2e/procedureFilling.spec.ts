@@ -251,8 +251,13 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   await holdSubscriptions(page);
   const workOrderId = await openProcedure(page, service, 5);
   const failed = getTop(page).getByText("Tap to try updating again.");
+  await service.control("fail", { name: "FillWorkOrderFormValue", how: "hang" });
+  const first = page.waitForRequest((sent) => !!sent.postData()?.includes('"FAIL"'));
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  await first;
   await loseAnswer(page, "FillWorkOrderFormValue");
   await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await service.control("release");
   await expect(failed).toBeVisible();
   await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
   await failed.click();

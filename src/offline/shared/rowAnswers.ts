@@ -1,6 +1,6 @@
 import type { PendingRowData } from "#/data/store/offlineData";
 import type { HeldRow } from "#/offline/shared/heldRow";
-import { withoutArrived } from "#/offline/sync/sentOver";
+import { withoutArrived, withoutSent } from "#/offline/sync/sentOver";
 
 /** Adds a change to what waits to be sent of a row. */
 export function mergeRow(row: PendingRowData | undefined, change: PendingRowData): PendingRowData {
@@ -22,9 +22,26 @@ export function mergeRow(row: PendingRowData | undefined, change: PendingRowData
   return merged;
 }
 
+/** As `mergeRow`, but what is only tried again stays noted as sent. */
+export function addAnswer(row: PendingRowData | undefined, change: PendingRowData): PendingRowData {
+  const isAgain =
+    (change.value === undefined || change.value === row?.value) &&
+    (change.notes === undefined || change.notes === row?.notes) &&
+    (change.checklistOperations ?? []).every((item) =>
+      row?.checklistOperations?.some(({ op, value }) => op === item.op && value === item.value),
+    );
+  return row && isAgain ? row : mergeRow(row, change);
+}
+
 /** What is left to send of a row's answers; nothing where all have arrived, or somebody else has changed them since. */
 export const withoutArrivedAnswers = (row: PendingRowData, held: HeldRow): PendingRowData | undefined =>
   withoutArrived(
     { procedureData: { 0: row } },
     { statusVersion: "", takesAnswers: true, rows: new Map([[0, held]]) },
   )?.procedureData?.[0];
+
+/** What is left to send after a request has succeeded. */
+export function withoutSentAnswers(row: PendingRowData): PendingRowData | undefined {
+  const rest = withoutSent({ procedureData: { 0: row } }, { formRows: [{ rowId: 0 }] })?.procedureData?.[0];
+  return rest && { ...rest, sentOver: undefined };
+}

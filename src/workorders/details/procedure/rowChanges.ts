@@ -1,6 +1,5 @@
 import type { PendingRowData } from "#/data/store/offlineData";
 import { quoteString } from "#/i18n/quotes";
-import { type HeldRow, noteHeld } from "#/offline/shared/heldRow";
 import type { FillRowChange } from "#/procedures/shared/fillRowProps";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
@@ -35,20 +34,6 @@ export function withFailedItems(
   );
   return [...others, change];
 }
-
-/** Notes what the service holds in the place of answers that are about to be sent. */
-export function noteSent(unsent: PendingRowData, held: HeldRow): PendingRowData {
-  const noted = noteHeld(unsent, held, unsent);
-  // Items leave one by one: that one has arrived says nothing of the others.
-  return (unsent.checklistOperations ?? []).length > 1 ? { ...noted, sentOver: undefined } : noted;
-}
-
-/** Whether a row's change is what waits to be sent already. */
-export const isAmong = (change: PendingRowData, unsent: PendingRowData): boolean =>
-  TEXTS.every((name) => change[name] === undefined || change[name] === unsent[name]) &&
-  (change.checklistOperations ?? []).every((item) =>
-    unsent.checklistOperations?.some(({ op, value }) => op === item.op && value === item.value),
-  );
 
 /** The change as it is recorded offline. */
 export const toPendingRow = (

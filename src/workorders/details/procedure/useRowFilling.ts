@@ -57,8 +57,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
       return;
     }
     const hasFailed = shown?.state === "ERRORED";
-    for (const each of hasFailed ? withFailedItems(change, shown.unsent) : [change])
-      void save(row, each, hasFailed);
+    for (const each of hasFailed ? withFailedItems(change, shown.unsent) : [change]) void save(row, each);
   });
 
   const onCancelUpdate = useMemoizedCallback((rowId: number) => {

@@ -7,8 +7,9 @@ import {
   type IChecklistOperationInput,
   IFormRowAttachmentOperation,
 } from "#/data/schema.generated";
-import { toHeldRow } from "#/offline/shared/heldRow";
-import { mergeRow, withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
+import type { PendingRowData } from "#/data/store/offlineData";
+import { noteHeld, toHeldRow } from "#/offline/shared/heldRow";
+import { addAnswer, withoutArrivedAnswers, withoutSentAnswers } from "#/offline/shared/rowAnswers";
 import { Analytics } from "#/outside/Analytics";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { isStoredFile } from "#/procedures/shared/isStoredFile";
@@ -19,14 +20,15 @@ import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
 import {
   describeFailure,
   getTexts,
-  isAmong,
   isChanged,
-  noteSent,
   toPendingRow,
 } from "#/workorders/details/procedure/rowChanges";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
+import {
+  type IWorkOrderFormRowFragment,
+  WorkOrderFormRowFragmentDoc,
+} from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** How long a row says "Saving" after the answer, in milliseconds. Otherwise the word would only flicker. */
 const SAVING_MARK = 1750;
@@ -50,6 +52,8 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
   function send({ id: rowId }: Row, getInput: () => Promise<IFillWorkOrderFormRowInput | null>) {
     const fill = runSingleMutation(
       sendInTurn(`WorkOrderFormRow:${rowId}`, async (context): ReturnType<typeof fillRow> => {
+        // What the row holds is known once the change before this one is answered.
+        await context.after;
         const input = await getInput();
         if (!input) return { data: { fillWorkOrderFormRow: { success: true } } };
         return fillRow({ variables: { rowId, input }, context });
@@ -68,6 +72,13 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
     tell(row, errorText);
   }
 
+  const readRow = ({ id }: Row) =>
+    client.cache.readFragment({
+      id: client.cache.identify({ __typename: "WorkOrderFormRow", id }),
+      fragment: WorkOrderFormRowFragmentDoc,
+      fragmentName: "WorkOrderFormRowFragment",
+    });
+
   /** The row as it is by now. */
   async function fetchRow({ id }: Row): Promise<Row | undefined> {
     const { data } = await client.query({
@@ -78,47 +89,48 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
     return data?.workOrder?.form?.rows.find((row) => row.id === id);
   }
 
-  /** What is sent again may have arrived, or somebody else may have changed it since: then the row stays as it is. */
-  async function save(row: Row, change: FillRowChange, isAgain = false) {
+  async function save(row: Row, change: FillRowChange) {
     const { checklistChange: item } = change;
     const request = { isAnswered: false };
     const isLatest = () => delayedValues.get(row.id)?.request === request;
     const before = delayedValues.get(row.id);
-    // While another change is on its way, nobody knows what this one will replace.
-    const isKnown = isAgain || before?.request?.isAnswered !== false;
     const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
-    const isItem = ({ op, value }: IChecklistOperationInput) =>
-      op === item?.operation && value === item?.checkValue;
-    const answer = toPendingRow(row, change);
-    const unsent =
-      before?.unsent && isAmong(answer, before.unsent) ? before.unsent : mergeRow(before?.unsent, answer);
+    const unsent = addAnswer(before?.unsent, toPendingRow(row, change));
     delayedValues.set(row.id, { ...texts, change, unsent, request, state: "SAVING" });
 
+    const isItem = ({ op, value }: IChecklistOperationInput) =>
+      op === item?.operation && value === item?.checkValue;
+    let left: PendingRowData | undefined;
     const run = await send(row, async () => {
-      const held = toHeldRow((isAgain && (await fetchRow(row))) || row);
-      const left = withoutArrivedAnswers(delayedValues.get(row.id)?.unsent ?? unsent, held);
-      if (!left || (item && !left.checklistOperations?.some(isItem))) return null;
-      if (isKnown) delayedValues.update(row.id, { unsent: noteSent(left, held) });
+      // Recorded offline by now, or given up.
+      const waiting = delayedValues.get(row.id)?.unsent;
+      if (!waiting) return null;
+      // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
+      const isKnown = waiting.sentOver?.content === undefined;
+      const held = toHeldRow((isKnown && readRow(row)) || (await fetchRow(row)) || row);
+      left = withoutArrivedAnswers(waiting, held);
+      const { value, notes, checklistOperations = [] } = left ?? {};
+      const items = checklistOperations.filter(isItem);
+      if (!left || (item && items.length === 0)) return null;
+      delayedValues.update(row.id, {
+        unsent: noteHeld(left, held, { value, notes, checklistOperations: items }),
+      });
       // A checklist is sent item by item. Its whole list is only there to be shown.
-      return item
-        ? { value: item.checkValue, notes: left.notes, checklistOperation: item.operation }
-        : { value: left.value, notes: left.notes };
+      return item ? { value: item.checkValue, notes, checklistOperation: item.operation } : { value, notes };
     });
     request.isAnswered = true;
     if (!run.success) {
       // A refused answer can't have arrived.
-      if (isLatest() && !run.isUnanswered) delayedValues.update(row.id, { unsent });
+      if (isLatest() && left && !run.isUnanswered) delayedValues.update(row.id, { unsent: left });
       if (isLatest()) fail(row, run.errorMessage);
       // A later request carries the row's texts again, but not this item.
       else if (delayedValues.get(row.id)?.unsent?.checklistOperations?.some(isItem))
         tell(row, run.errorMessage);
       return;
     }
-    const { unsent: rest } = delayedValues.get(row.id) ?? {};
-    const others = rest?.checklistOperations?.filter((operation) => !isItem(operation));
-    if (others) delayedValues.update(row.id, { unsent: { ...rest, checklistOperations: others } });
     // The row says "Saving" a moment longer, and the app may end by then.
-    delayedValues.keep();
+    const rest = delayedValues.get(row.id)?.unsent;
+    if (rest) delayedValues.update(row.id, { unsent: withoutSentAnswers(rest) });
     if (!isLatest()) return;
     Analytics.trackMutation("workorder.fillfield", {
       hasValue: !!change.value,
@@ -143,7 +155,7 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
     const hasFailed = shown?.state === "ERRORED";
     if (hasFailed) {
       // The upload takes the row's error away. An answer that had failed must not pass for saved then.
-      if (isChanged(row, shown)) void save(row, getTexts(shown), true);
+      if (isChanged(row, shown)) void save(row, getTexts(shown));
       else delayedValues.update(row.id, { state: undefined, errorText: undefined });
     }
     const run = await send(row, async () => ({
