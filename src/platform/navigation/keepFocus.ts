@@ -43,7 +43,8 @@ document.addEventListener(
       // Later: it may just be on its way out of the page.
       if (!relatedTarget) queueMicrotask(() => target.focus({ preventScroll: true }));
     };
-    document.addEventListener("focusout", stay, { once: true });
+    // In a text of several lines Enter takes nothing, and what closes the keyboard later is meant.
+    document.addEventListener("focusout", stay, { once: true, signal: AbortSignal.timeout(100) });
   },
   { capture: true },
 );
