@@ -69,9 +69,11 @@ test.each([
 });
 
 test("only what the person touched is sent, and a value that they changed back leaves the others' change", () => {
-  const base = { name: "Pump", area: "A", cost: "1" };
-  expect(mergeChanges(base, { name: "Pumps", area: "A" }, { ...base, name: "P", area: "B" })).toEqual({
+  const base = { name: "Pump", area: "A", cost: "1", customFieldValues: { 7: "Red", 8: "" } };
+  const mine = { name: "Pumps", area: "A", customFieldValues: { 7: "Red", 8: "12 kg" } };
+  expect(mergeChanges<object>(base, mine, { ...base, name: "P", area: "B" })).toEqual({
     name: "Pumps",
     area: "B",
+    customFieldValues: { 8: "12 kg" },
   });
 });

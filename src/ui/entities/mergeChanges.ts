@@ -53,6 +53,10 @@ function mergeLists(base: Entries, mine: Entries, theirs: Entries): Entry[] {
   return merged;
 }
 
+/** A draft holds its custom fields by their ids, and only those that the person has touched. */
+const dropChangedBack = (before: unknown, mine: object) =>
+  Object.fromEntries(Object.entries(mine).filter(([id, value]) => value !== Reflect.get(Object(before), id)));
+
 /**
  * What somebody has made of `base` in a form (`mine`), applied to what others have made of it meanwhile (`theirs`). In
  * lists, each entry counts by itself. Fields that `mine` lacks weren't touched, and stay absent, as do those that were
@@ -65,6 +69,7 @@ export function mergeChanges<Values extends object>(
 ): Partial<Values> {
   const merge = ([field, value]: [string, unknown]) => {
     const [before, now]: unknown[] = [Reflect.get(base, field), Reflect.get(theirs, field)];
+    if (field === "customFieldValues" && value) return { [field]: dropChangedBack(before, value) };
     if (equal(value, before)) return field in theirs && { [field]: now };
     if (!Array.isArray(value) || !Array.isArray(now)) return { [field]: value };
     return { [field]: mergeLists(byKey(Array.isArray(before) ? before : []), byKey(value), byKey(now)) };
