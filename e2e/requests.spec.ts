@@ -110,9 +110,8 @@ test("a requester edits a request, which sends only the change, and then cancels
   await expect(button(page, "Cancel Request")).toBeHidden();
   await goBack(page);
   await expect(page.locator("body")).toContainText(/Declined Requests\s*New shelf for the linen room/);
-  const workRequest = { locationId: null, assetId: null };
   expect(await getSent(service, "EditWorkRequest")).toEqual([
-    { input: { workRequestId: expect.any(Number), workRequest } },
+    { input: { workRequestId: expect.any(Number), workRequest: { locationId: null } } },
   ]);
 });
 
