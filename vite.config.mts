@@ -23,7 +23,7 @@ const START = [
   { name: "start" },
 ];
 
-/** What a signed-in start needs next, each with all that it imports: it would else come in some 250 small files. */
+/** What a signed-in start needs next, each with all that it imports: it would else come in many small files. */
 const SIGNED_IN = [
   { name: "service", test: /\/connectToGraphQL\.ts$/ },
   {

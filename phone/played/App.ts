@@ -44,7 +44,7 @@ export class App {
     this.#engine.RN$stopSurface(this.#rootTag);
   }
 
-  /** What a file of the app exports, "src/main.ts". A bundle for development knows the paths of its modules. */
+  /** What a file of the app exports, "src/config/environment.ts". A bundle for development knows the paths of its modules. */
   require(path: string): Record<string, unknown> {
     const { __r: require } = this.#engine;
     for (const [id, { verboseName }] of require.getModules()) if (verboseName === path) return require(id);
