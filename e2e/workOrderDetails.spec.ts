@@ -662,10 +662,15 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
 
   // A PDF takes its time: many leave before it was sent.
   await checkbox(page, /Northgate/).click();
+  const message = getTop(page).getByRole("textbox").last();
+  await message.fill("Bring two of them.");
   const request = await holdRequest(page, "SendWorkOrderAsEmail(", () => button(page, "Send").click());
   await page.goBack();
   await expect(button(page, "Send")).toBeHidden();
   await loseRequest(page, request);
+  await chooseOption(page, "Email to Vendors");
+  await answer(page, "Continue Draft");
+  await expect(message).toHaveValue("Bring two of them.");
 });
 
 test("a due date's day is named by the clock, also on a screen that lay under another", async ({

@@ -3,8 +3,10 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IDownloadFormat } from "#/data/schema.generated";
+import { getOtherForms } from "#/data/store/otherForm";
 import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
+import { useDraft } from "#/ui/entities/useDraft";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
@@ -29,7 +31,11 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
   const { submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
-  const [customMessage, setCustomMessage] = useState("");
+  const { form, onChangeForm, saveDraft } = useDraft(
+    getOtherForms<{ customMessage: string }>(),
+    `mail-${workOrderId}`,
+  );
+  const { customMessage = "" } = form;
   const [tickedIds, setTickedIds] = useState(defaultVendors);
 
   // A deleted vendor is offered only if the work order still names it.
@@ -54,10 +60,12 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       customMessage,
       exportOptions: choice.exportOptions,
     };
-    const run = await runSingleMutation(mutate({ variables: { input } }), { onError: tellFailure });
-    if (!run.success) return;
+    const sent = await saveDraft(
+      runSingleMutation(mutate({ variables: { input } }), { onError: tellFailure }),
+    );
+    if (!sent) return;
     // Making the PDF takes a while: the person may have begun the next mail.
-    setCustomMessage((held) => (held === customMessage ? "" : held));
+    onChangeForm((held) => (held === form ? null : held));
     setTickedIds((held) => held.filter((id) => !tickedIds.includes(id)));
     setBanner(BannerContainer.makeSuccess(t(`${TEXTS}.sentBanner`, labels)));
   }
@@ -86,7 +94,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
               selectedIds={selected.map(({ id }) => id)}
               customMessage={customMessage}
               onChangeMessage={(text) => {
-                setCustomMessage(text);
+                onChangeForm({ customMessage: text });
                 setBanner(null);
               }}
               onToggleVendor={(id) => {
