@@ -13,7 +13,16 @@ import {
   see,
   signInToMore,
 } from "./support/screen";
-import { ask, getSent, getSentInput, holdRequest, loseAnswer, loseRequest, refuse } from "./support/service";
+import {
+  ask,
+  getInputs,
+  getSent,
+  getSentInput,
+  holdRequest,
+  loseAnswer,
+  loseRequest,
+  refuse,
+} from "./support/service";
 
 async function openMeters(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToMore(page, service, /Meters/, person);
@@ -93,6 +102,16 @@ test("the history follows a reading that is edited, deleted and restored", async
   await page.getByRole("dialog").getByRole("textbox").fill("455");
   await getInSheet(page, "Submit").click();
   await see(page, "455 m³");
+
+  // Typed and changed back, the value leaves a colleague's correction.
+  await chooseOption(page, "Edit Meter Reading");
+  for (const value of ["4", "455"]) await page.getByRole("dialog").getByRole("textbox").fill(value);
+  const [{ meterReadingId }] = await getInputs(service, "EditMeterReading");
+  const correct = "mutation ($input: EditMeterReadingInput!) { editMeterReading(input: $input) { success } }";
+  await ask(service, correct, { input: { meterReadingId, meterReading: { value: 460 } } });
+  await getInSheet(page, "Submit").click();
+  await see(page, "460 m³");
+
   await chooseOption(page, "Delete Meter Reading");
   await answer(page, "Yes");
   await see(page, /was deleted/);
@@ -100,7 +119,7 @@ test("the history follows a reading that is edited, deleted and restored", async
   await answer(page, "Yes");
   await expect(text(getTop(page), /was deleted/)).toBeHidden();
   await goBack(page);
-  await expect(getRow(page, /m³/)).toHaveText([/^497/, /^455/, /^410/]);
+  await expect(getRow(page, /m³/)).toHaveText([/^497/, /^460/, /^410/]);
 });
 
 test("creates a meter, and an empty interval counts as 1", async ({ page, service }) => {

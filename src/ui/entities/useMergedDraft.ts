@@ -32,14 +32,16 @@ export function useMergedDraft<Values extends object, Data>(
   const { base = {} } = form;
   const stored = data && toForm(data);
   const shown = useRef(stored);
+  /** The service may have it, though no answer came: what is changed back after that must reach it, too. */
+  const wasSent = useRef(false);
   useEffect(() => {
+    // The form stays open after a save, and its next draft begins.
+    if (!form.base) wasSent.current = false;
     const begun = Object.entries(shown.current ?? {}).filter(([field]) => field in form && !(field in base));
     if (begun.length > 0)
       onChangeForm((old) => ({ ...old, base: { ...Object.fromEntries(begun), ...old.base } }));
     shown.current = stored;
   });
-  /** The service may have it, though no answer came: what is changed back after that must reach it, too. */
-  const wasSent = useRef(false);
 
   return async <Answer>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,

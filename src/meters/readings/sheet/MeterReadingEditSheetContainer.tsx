@@ -44,23 +44,21 @@ export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...she
   );
 
   async function save() {
-    // Who only adds a file sends no value: somebody may have corrected it meanwhile.
-    const value = form.value === undefined ? undefined : readNumber(form.value);
-    if (form.value !== undefined && value === undefined) {
+    const typed = readNumber(form.value ?? "");
+    if (form.value !== undefined && typed === undefined) {
       showErrorAlert(t("meters::valueError"));
       return false;
     }
-    const pending = sendMerged(({ clientAttachments }) => {
-      const attachments = getThumbnailAndAttachmentsForEdit(clientAttachments).newAttachments;
-      return editMeterReading({
-        variables: { input: { meterReadingId, meterReading: { value, attachments } } },
-      });
+    const pending = sendMerged(({ value, clientAttachments }) => {
+      const { newAttachments: attachments } = getThumbnailAndAttachmentsForEdit(clientAttachments);
+      const reading = { value: readNumber(value ?? ""), attachments };
+      return editMeterReading({ variables: { input: { meterReadingId, meterReading: reading } } });
     });
     const saved = await saveDraft(runSingleMutation(pending));
     if (saved) {
       Analytics.trackMutation("meterReading.edit", {
         meterReadingId,
-        value: value ?? meterReading.value,
+        value: typed ?? meterReading.value,
         hasAttachments: !!form.clientAttachments?.length,
       });
       // If the answer is late, the person may have changed the reading again: that draft stays.
