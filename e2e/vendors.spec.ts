@@ -105,9 +105,14 @@ test("contacts are changed at once from the details, and with the vendor from it
     await press(page, "Create");
     await expect(button(page, /Ann Lee/)).toHaveCount(1);
     await press(page, /Ann Lee/, "Edit");
+    await field(page, "Full Name").fill("Anna Lee");
+    await loseAnswer(page, "EditVendorContact");
+    await press(page, "Update", "OK");
+    await field(page, "Full Name").fill("Ann Lee");
     await field(page, "Phone Number").fill("12");
     await press(page, "Update", "Continue");
     await expect(text(page, "Contact Information")).toBeVisible();
+    await expect(text(page, "Ann Lee")).toBeVisible();
   });
 
   await test.step("two are edited in the form, and one is deleted", async () => {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { SendableDraft } from "#/data/graphql/late/createOnce";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
@@ -74,6 +74,8 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
   const form = { ...start, ...draft.form };
   const [errors, setErrors] = useState<ContactErrors>({});
   const stored = contact && start;
+  /** What the service has for sure: if no answer comes, what was sent may have arrived or not. */
+  const known = useRef<Changes>({ ...stored });
 
   function change(field: keyof VendorContactFormValues, value: string) {
     draft.onChangeForm(() => ({ [field]: value }));
@@ -89,7 +91,7 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
     const found = checkContact(form, stored);
     setErrors(found ?? {});
     if (found) return;
-    const changes = getContactChanges(form, form.country, stored);
+    const changes = getContactChanges(form, form.country, known.current);
     if (onHandBack) {
       onHandBack(changes);
       await navigation.close(componentId);
@@ -103,6 +105,7 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
             t("vendors-contacts::errors.phone"),
             () => void submit(() => save(true)),
           );
+    for (const field of Object.keys(changes)) Reflect.deleteProperty(known.current, field);
     const run = await draft.sendDraft(
       onSave(changes, { draft, onError: showFailure }, skipPhoneNumberValidation),
     );

@@ -32,7 +32,7 @@ export function checkContact(
 export function getContactChanges(
   form: VendorContactFormValues,
   country: string,
-  stored?: VendorContactFormValues,
+  stored?: Partial<VendorContactFormValues>,
 ): Partial<VendorContactFormValues> {
   const phoneNumber = form.phoneNumber.trim();
   const clean = {
