@@ -1,23 +1,13 @@
-import { Circle, Rect } from "react-native-svg";
+import { Circle } from "react-native-svg";
+import { FramedPicture } from "#/auth/workstation/pictures/FramedPicture";
 import { Colors } from "#/theme/Colors";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
+import type { IllustrationProps } from "#/ui/illustrations/Illustration";
 
 /** Four digits that nobody else can read. */
 export const PinPicture = (props: IllustrationProps) => (
-  <Illustration box={[160, 160]} {...props}>
-    <Circle cx={80} cy={80} r={80} fill={Colors.accentTint} />
-    <Rect
-      x={20}
-      y={56}
-      width={120}
-      height={48}
-      rx={10}
-      fill={Colors.white}
-      stroke={Colors.accent}
-      strokeWidth={5}
-    />
+  <FramedPicture frame={{ x: 20, y: 56, width: 120, height: 48, rx: 10 }} {...props}>
     {[44, 68, 92, 116].map((x) => (
       <Circle key={x} cx={x} cy={80} r={7} fill={Colors.accent} />
     ))}
-  </Illustration>
+  </FramedPicture>
 );
