@@ -227,6 +227,32 @@ test("a device's trigger keeps its data points and period, also where saving the
   await expect(getRow(page, /litres/)).toHaveCount(0);
 });
 
+test("an edit of a trigger leaves what its person has changed back, and keeps its data points together", async ({
+  page,
+  service,
+}) => {
+  await service.control("experimental", { feature: "meterIoT" });
+  await openMeters(page, service);
+  await getRow(page, /^Tank Level/).click();
+  await getRow(page, /^Edit /)
+    .first()
+    .click();
+  const amount = field(getTop(page), "Value");
+  const stored = await amount.inputValue();
+  await amount.fill("7");
+  await amount.fill(stored);
+  await getRow(page, "Advanced Properties").click();
+  await field(getTop(page), "Data points").fill("3");
+  await field(getTop(page), "Data points").fill("2");
+
+  const { id: meterTriggerId } = (await getSent(service, "MeterTriggerDetailsQuery")).at(-1);
+  const edit = "mutation ($input: EditMeterTriggerInput!) { editMeterTrigger(input: $input) { success } }";
+  await ask(service, edit, { input: { meterTriggerId, meterTrigger: { amount: 99 } } });
+  const sent = getSentInput(page, "EditMeterTrigger");
+  await pressInBar(page, "Update");
+  expect((await sent).meterTrigger).toEqual({ dataPoints: { numerator: 2, denominator: 3 } });
+});
+
 test("a technician records a reading with a picture that is drawn on and a file, and takes one off again", async ({
   page,
   service,

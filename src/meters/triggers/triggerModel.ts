@@ -64,20 +64,29 @@ export const getDefaultMeterTriggerForm = (trigger: StoredTrigger): MeterTrigger
   period: trigger.period ? showNumber(toMinutes(trigger.period)) : "",
 });
 
-/** Only what was changed. A trigger is named after the title of its work order. */
-export function getMeterTriggerUpdateObject(draft: Draft, { title }: { title?: string } = {}) {
-  const { dataPointsNumerator: numerator, dataPointsDenominator: denominator } = draft;
-  const seconds = Math.round((readNumber(draft.period ?? "") ?? 0) * 60);
+/**
+ * Only what was changed, and what makes sense only along with it, as it was `typed`. A trigger is named after the title of
+ * its work order.
+ */
+export function getMeterTriggerUpdateObject(
+  draft: Draft,
+  { title }: { title?: string } = {},
+  typed: Draft = draft,
+) {
+  const { condition, period } = draft;
+  const hasDataPoints = (draft.dataPointsNumerator ?? draft.dataPointsDenominator) !== undefined;
   return {
     name: title,
-    condition: draft.condition ?? undefined,
-    amount: readNumber(draft.amount ?? ""),
+    condition: condition ?? undefined,
+    amount: readNumber((condition ? typed : draft).amount ?? ""),
     nextTriggerValue: readNumber(draft.nextTriggerValue ?? ""),
-    dataPoints:
-      (numerator ?? denominator) === undefined
-        ? undefined
-        : { numerator: countDataPoints(numerator), denominator: countDataPoints(denominator) },
-    period: draft.period === undefined ? undefined : seconds || null,
+    dataPoints: hasDataPoints
+      ? {
+          numerator: countDataPoints(typed.dataPointsNumerator),
+          denominator: countDataPoints(typed.dataPointsDenominator),
+        }
+      : undefined,
+    period: period === undefined ? undefined : Math.round((readNumber(period ?? "") ?? 0) * 60) || null,
   };
 }
 

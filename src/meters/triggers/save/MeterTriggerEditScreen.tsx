@@ -1,5 +1,5 @@
 import { hasChanges } from "#/data/graphql/hasChanges";
-import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { PropsOf } from "#/layouts/screens";
@@ -29,34 +29,38 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
   const stored = triggerQuery.data?.meterTrigger;
   const storedTemplate = stored?.workOrderTemplate;
 
-  const sendMerged = useMergedDraft(
+  const sendTrigger = useMergedDraft(
+    { form: drafts.trigger, onChangeForm: drafts.onChangeTrigger },
+    triggerQuery,
+    ({ meterTrigger }) => meterTrigger && getDefaultMeterTriggerForm(meterTrigger),
+  );
+  const sendTemplate = useMergedDraft(
     { form: drafts.template, onChangeForm: drafts.onChangeTemplate },
     triggerQuery,
     (data) => data.meterTrigger?.workOrderTemplate && getTemplateForm(data.meterTrigger.workOrderTemplate),
   );
 
-  async function send(workOrderTemplateId: number): Promise<MutationRun<unknown>> {
-    const { trigger, template } = drafts;
-    const meterTrigger = getMeterTriggerUpdateObject(trigger, template);
-    if (hasChanges(meterTrigger)) {
-      const pending = editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });
-      const run = await runSingleMutation(pending);
-      if (!run.success) return run;
-    }
-    const pending = sendMerged((merged) => {
-      const input = {
-        workOrderTemplateId,
-        workOrderTemplate: getTemplateChanges(merged),
-        saveProcedureAsTemplate: !!template.saveFormAsTemplate,
-        ...getProcedureChoice(template.inputForm),
-      };
-      return editWorkOrderTemplate({ variables: { input } });
-    });
-    return runSingleMutation(pending);
-  }
+  const send = (workOrderTemplateId: number) =>
+    sendTemplate((template) =>
+      sendTrigger(async (trigger): Promise<{ data: { saved?: object | null } }> => {
+        const meterTrigger = getMeterTriggerUpdateObject(trigger, template, drafts.trigger);
+        if (hasChanges(meterTrigger)) {
+          const { data } = await editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });
+          if (!data?.editMeterTrigger?.success) return { data: { saved: data?.editMeterTrigger } };
+        }
+        const input = {
+          workOrderTemplateId,
+          workOrderTemplate: getTemplateChanges(template),
+          saveProcedureAsTemplate: !!drafts.template.saveFormAsTemplate,
+          ...getProcedureChoice(drafts.template.inputForm),
+        };
+        const { data } = await editWorkOrderTemplate({ variables: { input } });
+        return { data: { saved: data?.editWorkOrderTemplate } };
+      }),
+    );
 
   async function update(workOrderTemplateId: number) {
-    const saved = await drafts.saveDrafts(send(workOrderTemplateId));
+    const saved = await drafts.saveDrafts(runSingleMutation(send(workOrderTemplateId)));
     if (!saved) return;
     const hasManualTriggerValue = !!drafts.trigger.nextTriggerValue;
     Analytics.trackMutation("meterTrigger.edit", {
