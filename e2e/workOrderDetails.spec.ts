@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, getEvents, type Service, test } from "./fixture";
-import { GO_ONLINE, goOffline, setConnected, signInForOfflineWork } from "./support/connection";
+import { getStored, GO_ONLINE, goOffline, setConnected, signInForOfflineWork } from "./support/connection";
 import { button, checkbox, field, getAlert, getTop, radio, tab, text } from "./support/find";
 import { getArrived } from "./support/offlineWork";
 import {
@@ -628,6 +628,21 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await expect(quantity).toHaveValue("3");
   await button(page, "Done").click();
   await seeAnywhere(page, /3 units x/);
+
+  await button(page, "Edit").click();
+  await quantity.fill("4");
+  await goBack(page);
+  await button(page, "Edit").click();
+  await quantity.fill("5125");
+  await expect.poll(() => getStored(page)).toContain("5125");
+  await page.reload();
+  await text(page, "Order new carbon filters").click();
+  await button(page, /^Parts/).click();
+  await answer(page, "Continue Draft");
+  await expect(quantity).toHaveValue("5125");
+  await goBack(page);
+  await seeAnywhere(page, /3 units x/);
+  expect(await getStored(page)).not.toContain("5125");
 });
 
 test("a work order is exported, and sent to its vendor", async ({ page, service }) => {

@@ -97,6 +97,8 @@ export interface WorkOrderScreenProps {
     selectedAssetId?: number | null;
     isRecurringWorkOrder: boolean;
     defaultNoCopyPartOnRecurring?: boolean;
+    /** Hears of every change, for a draft; null once the person has gone back without "Done". */
+    onChange: (parts: PartRowDraft[] | null) => void;
     onDone: (parts: PartRowDraft[]) => void;
   };
   "screens.workorders.filter": { backToComponentId: string };

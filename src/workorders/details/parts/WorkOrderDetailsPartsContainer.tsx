@@ -16,6 +16,7 @@ import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
 import { useDraft } from "#/ui/entities/useDraft";
+import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
@@ -75,13 +76,20 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const { submit, submitting } = useSubmission();
   const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<PartsEdit>(), `parts-${workOrder.id}`, {
-    onUnfinished: (startOver, isOld) => (isOld ? startOver() : resume()),
+    // Without a connection it can't be sent, so it waits for the next visit.
+    outlivesForm: isOffline,
+    onUnfinished(startOver, isOld) {
+      if (isOffline) return;
+      if (isOld) askAboutDraft(startOver, { onContinue: resume });
+      else resume();
+    },
   });
   // While a change is being saved the stored list is out of date: an edit of it would undo that change.
   const canEdit = !isOffline && workOrder.canChangeParts && !submitting;
 
   /** Opens the parts' quantities. Without any parts, some are picked first. */
   function edit(pickedParts: PartRowDraft[], stored: PartRowDraft[]): void {
+    if (pickedParts !== stored) onChangeForm({ rows: pickedParts, stored });
     const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
     const layout =
       pickedParts.length > 0
@@ -89,6 +97,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
             pickedParts,
             isRecurringWorkOrder,
             defaultNoCopyPartOnRecurring,
+            onChange: (rows) => onChangeForm(rows && { rows, stored }),
             onDone: (rows) => void submit(() => update(rows, stored)),
           })
         : getPartListPicker({

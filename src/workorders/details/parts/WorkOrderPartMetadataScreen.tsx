@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
 import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
@@ -10,7 +10,9 @@ import { useOrganizationExperimentals } from "#/session/organizationExperimental
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
+import { useIsTakenAway } from "#/ui/hooks/useIsTakenAway";
 import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
@@ -19,19 +21,30 @@ import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
 import { PartQuantityRow } from "#/workorders/details/parts/PartQuantityRow";
 import { toPartRows } from "#/workorders/shared/form/workOrderParts";
 
-/** Where picked parts get their quantities. Nothing is handed over before "Done". */
+/** Where picked parts get their quantities. Who goes back without "Done" leaves everything as it was. */
 export function WorkOrderPartMetadataScreen({
   componentId,
   pickedParts,
   selectedAssetId,
   isRecurringWorkOrder,
   defaultNoCopyPartOnRecurring,
+  onChange,
   onDone,
 }: PropsOf<"screens.workorder.part.metadata">) {
   const { t, i18n, labels } = useTexts();
   const { barcodeModuleEnabled } = useOrganizationFlags();
   const { partNoCopyRecurring } = useOrganizationExperimentals();
   const [rows, setRows] = useState<PartRowDraft[]>(pickedParts ?? []);
+  const isDone = useRef(false);
+  const isTakenAway = useIsTakenAway();
+  useWillUnmount(() => {
+    if (!isDone.current && !isTakenAway()) onChange(null);
+  });
+
+  function change(changed: PartRowDraft[]) {
+    setRows(changed);
+    onChange(changed);
+  }
   const { submit } = useSubmission();
 
   useNavigationButtonPress(
@@ -39,6 +52,7 @@ export function WorkOrderPartMetadataScreen({
       const fault = rows.map((row) => getNumberError(t, row.quantityUsed, readCount)).find(Boolean);
       if (fault) return showErrorAlert(fault);
       void submit(() => {
+        isDone.current = true;
         const closed = navigation.pop(componentId);
         onDone(rows);
         return closed;
@@ -55,7 +69,7 @@ export function WorkOrderPartMetadataScreen({
         pickedValues: rows.map(({ part }) => part),
         selectedAssetId,
         canScanBarcode: !!barcodeModuleEnabled,
-        onPick: (picked) => setRows((held) => toPartRows(picked, defaultNoCopyPartOnRecurring, held)),
+        onPick: (picked) => change(toPartRows(picked, defaultNoCopyPartOnRecurring, rows)),
       }),
     );
 
@@ -77,11 +91,9 @@ export function WorkOrderPartMetadataScreen({
             row={row}
             offersOneTime={isRecurringWorkOrder && !!partNoCopyRecurring}
             onChange={(changes) =>
-              setRows((held) =>
-                held.map((other) => (other.part.id === row.part.id ? { ...other, ...changes } : other)),
-              )
+              change(rows.map((other) => (other === row ? { ...other, ...changes } : other)))
             }
-            onRemove={() => setRows((held) => held.filter(({ part }) => part.id !== row.part.id))}
+            onRemove={() => change(rows.filter((other) => other !== row))}
           />
         ))}
         <Spacer.Small />

@@ -9,6 +9,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 import { toPartRows } from "#/workorders/shared/form/workOrderParts";
@@ -32,6 +33,7 @@ export function useWorkOrderPickers({
   const { t } = useTranslation();
   const { users } = useOrganizationPermissions();
   const { barcodeModuleEnabled } = useOrganizationFlags();
+  const hasLeft = useHasLeft();
   const values = getShownValues(form, defaultForm);
   const selectedAssetId = values.asset?.id;
   const backButton = " ";
@@ -44,6 +46,7 @@ export function useWorkOrderPickers({
         selectedAssetId,
         defaultNoCopyPartOnRecurring,
         isRecurringWorkOrder: !!values.recurrence && !!values.dueDate,
+        onChange: (parts) => !hasLeft() && onChange({ parts: parts ?? pickedParts }),
         onDone: (parts) => onChange({ parts }),
       }),
     );
