@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
+import { getStored } from "./support/connection";
 import { button, checkbox, field, tab, text } from "./support/find";
 import { closeAlert, dismissFailure, openTab, press, signInToTab } from "./support/screen";
 import { refuse } from "./support/service";
@@ -28,9 +29,13 @@ test("without an address book, somebody is invited by hand", async ({ page, serv
   await press(page, "Invite", "Back");
   await service.control("release");
   await closeAlert(page, /valid/);
-  await press(page, "Invite People", "By entering manually");
-  await field(page, "Full Name").fill("Ada King Lovelace");
+  await press(page, "Invite People", "By entering manually", "Continue Draft");
   await field(page, "Mobile Phone").fill("ada@tidewater.example");
+  await expect.poll(() => getStored(page)).toContain("ada@tidewater.example");
+  await page.reload();
+  await openTab(page, "More");
+  await press(page, /View Settings/, /Teams \/ Users/);
+  await press(page, "Invite People", "By entering manually", "Continue Draft");
   await service.control("fail", { name: "CreateUsers", how: "error" });
   await press(page, "Invite");
   await expect(text(page, /Oops/)).toBeVisible();

@@ -3,6 +3,7 @@ import { hasFormErrors } from "#/data/errors/formErrors";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IOrganizationRole } from "#/data/schema.generated";
+import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import { splitFullName } from "#/i18n/names";
 import type { InviteData } from "#/layouts/props/people";
@@ -14,6 +15,7 @@ import { type Invitations, useSendInvites } from "#/people/shared/invite/useSend
 import { useAddUsersToTeamMutation } from "#/people/teams/data/useAddUsersToTeamMutation";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
+import { useDraft } from "#/ui/entities/useDraft";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
@@ -26,11 +28,13 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   const sendInvites = useSendInvites(options);
   const addUsersToTeam = useAddUsersToTeamMutation();
   const { canSubmit, submit } = useSubmission({ locksScreen: true });
-  const [form, setForm] = useState<ManualInvite>({
+  const draft = useDraft(getOtherForms<ManualInvite>(), "new-invitation", { isPrepared: !!inviteDataToPass });
+  const form: ManualInvite = {
     displayName: inviteDataToPass?.userName ?? "",
     phoneNumberOrEmail: "",
     role: IOrganizationRole.Member,
-  });
+    ...draft.form,
+  };
   const [errors, setErrors] = useState<Partial<Record<keyof ManualInvite, string>>>({});
   const [banner, setBanner] = useState<BannerRecord | null>(inviteDataToPass?.banner ?? null);
   const tellFailure = useTellFailure(setBanner);
@@ -39,7 +43,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   const name = splitFullName(form.displayName);
 
   function change(changes: Partial<ManualInvite>) {
-    setForm({ ...form, ...changes });
+    draft.onChangeForm(changes);
     if (changes.displayName?.trim()) setErrors({ ...errors, displayName: undefined });
     if (changes.phoneNumberOrEmail?.trim()) setErrors({ ...errors, phoneNumberOrEmail: undefined });
   }
@@ -47,11 +51,8 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   async function invite() {
     const { phoneNumberOrEmail: contact, role } = form;
     const isEmail = contact.includes("@");
-    const run = await sendInvites({
-      users: [
-        { ...name, phoneNumber: isEmail ? null : contact, email: isEmail ? contact : null, img: null, role },
-      ],
-    });
+    const person = { ...name, phoneNumber: isEmail ? null : contact, email: isEmail ? contact : null };
+    const run = await sendInvites({ users: [{ ...person, img: null, role }] });
     if (!run.success) return tellFailure(run);
     const [refusal] = run.data.errors;
     if (refusal) {
@@ -79,10 +80,12 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   async function send() {
     setBanner(BannerContainer.makeInfo(t("users-list::sendingInvites")));
     const users = invited ?? (await invite());
-    if (!users || (inviteDataToPass && !(await addToTeam(inviteDataToPass, users)))) return;
+    if (!users || (inviteDataToPass && !(await addToTeam(inviteDataToPass, users))))
+      return { success: false };
     await navigation.close(componentId);
     if (options.onInviteSuccess) options.onInviteSuccess(users);
     else showAlert(t("users-profile::success"), t("users-profile::successInvite", name));
+    return { success: true };
   }
 
   function onSubmit() {
@@ -94,7 +97,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
         : t("users-profile::providePhoneEmail"),
     };
     setErrors(found);
-    if (!hasFormErrors(found)) void submit(send);
+    if (!hasFormErrors(found)) void submit(() => draft.sendDraft(send()));
   }
   useInviteButton(componentId, canSubmit, onSubmit);
 
