@@ -246,7 +246,8 @@ test("a field that a colleague has removed doesn't keep the editor open, nor doe
   await button(page, "Save").click();
   await expect(text(page, "Field saved!")).toBeVisible();
 
-  // One that they have added above doesn't shift what is moved.
+  // One that they add above meanwhile doesn't shift what is moved.
+  await button(page, "Reorder").click();
   await ask(
     service,
     `mutation ($input: UpsertFormTemplateRowInput!) {
@@ -254,8 +255,6 @@ test("a field that a colleague has removed doesn't keep the editor open, nor doe
     }`,
     { input: { index: 0, row: { label: "Ladder", type: "CHECK" } } },
   );
-  await button(page, "Reorder").click();
-  await expect(button(page, "Ladder")).toBeVisible();
   await drag(page, "Cost", 60);
   await expect
     .poll(async () => (await getLabels(service, title)).slice(0, 3))

@@ -1,6 +1,5 @@
 import { type RefObject, useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
-import { refetchShown } from "#/data/graphql/refetchShown";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -51,19 +50,12 @@ export function FormTemplateFormBuilder(props: Props) {
   const actions = useItemActions(props, focus);
   const fieldsLength = getProcedureFieldsCount(items);
 
-  function toggleReorder() {
-    if (!focus.save()) return;
-    setReorderMode(!isReorderMode);
-    // A field's new place is counted among those that there are by now.
-    void refetchShown();
-  }
-
   useEditorTopBar(componentId, {
     isReorderMode,
     hasFocus: focus.isOnSection,
     getSubmitButton: props.getSubmitButton,
     onSaveFocused: focus.save,
-    onToggleReorder: toggleReorder,
+    onToggleReorder: () => focus.save() && setReorderMode(!isReorderMode),
   });
 
   function add(makeItem: (localId: string) => FormItem) {
@@ -96,7 +88,7 @@ export function FormTemplateFormBuilder(props: Props) {
             isHeading: type === IFormRowType.Header,
             isFixed: mode === "edit" && id === undefined,
           }))}
-          onMove={(from, to) => props.onItemMove(moveItem(items, from, to), from, to)}
+          onMove={(from, to) => props.onItemMove(moveItem(items, from, to), to)}
         />
       </>
     );

@@ -2,7 +2,7 @@ import { describe, expect, test } from "vitest";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import { i18n } from "#/i18n/i18n";
-import { planMove, toChangedRow } from "#/procedures/editor/hosts/pendingChanges";
+import { toChangedRow, withMove } from "#/procedures/editor/hosts/pendingChanges";
 import { changeDraftItem } from "#/procedures/editor/hosts/useDraftEditing";
 import { changeKind, findProcedureErrors } from "#/procedures/editor/itemRules";
 import { getFormWarnings, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
@@ -54,14 +54,18 @@ describe("the limit", () => {
   });
 });
 
+const toId = (name: string) => name.charCodeAt(0);
+
 test.for([
-  [2, 5, 6],
-  [5, 2, 2],
-  [3, 3, 4],
-  [0, 9, 7],
-] as const)("a move from %i to %i among 7 saved rows is sent as %i", ([from, to, index]) => {
-  const rows = Array.from({ length: 7 }, (_none, id) => ({ id, type: Check, label: "" }));
-  expect(planMove(rows, from, to)?.input).toEqual({ row: { id: from }, index });
+  ["down", "abcd", { id: "a", below: "d" }, "bcad"],
+  ["to the end", "abcd", { id: "a", below: "" }, "bcda"],
+  ["up, below a new one", "xabcd", { id: "c", below: "abd" }, "xcabd"],
+  ["in front of one that is gone", "abd", { id: "a", below: "cd" }, "bad"],
+  ["and was removed", "abd", { id: "c", below: "d" }, "abd"],
+] as const)("a field that goes %s", ([, before, { id, below }, after]) => {
+  const rows = Array.from(before, (name) => ({ id: toId(name) }));
+  const move = { id: toId(id), below: Array.from(below, toId) };
+  expect(String.fromCharCode(...withMove(rows, move).map((row) => row.id))).toBe(after);
 });
 
 test("a copy stays its template's under a new name, not with another kind", () => {

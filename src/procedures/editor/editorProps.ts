@@ -25,7 +25,8 @@ export interface Editing {
   onItemAdd: (item: FormItem) => void;
   onItemChange: (localId: string, changes: Partial<FormItem>) => void;
   onItemRemove: (localId: string) => void;
-  onItemMove: (items: FormItem[], from: number, to: number) => void;
+  /** Gives the items in their new order, and where the moved one is now. */
+  onItemMove: (items: FormItem[], to: number) => void;
   /** After the editing of an item's name. */
   onItemBlur?: (text: string, localId: string) => void;
   /** Only for hosts that save section by section. */

@@ -73,22 +73,7 @@ export function WorkOrderFieldsFormEditContainer({
     },
     removeRow: (rowId) => runSingleMutation(archiveRow({ variables: { formId, rowId } }), { onError: null }),
     saveText: (text) => runSingleMutation(editTitle({ variables: { formId, ...text } }), { onError: null }),
-    moveRow: (input, rows) =>
-      runSingleMutation(
-        upsertRow({
-          variables: { formId, input },
-          optimisticResponse: {
-            upsertWorkOrderFormRow: {
-              __typename: "WorkOrderWithRowResponse",
-              success: true,
-              errors: [],
-              workOrder: { ...workOrder, updatedAt: new Date().toISOString(), form: { ...procedure, rows } },
-              row: { __typename: "WorkOrderFormRow", id: input.row.id },
-            },
-          },
-        }),
-        { onError: null },
-      ),
+    moveRow: (input) => runSingleMutation(upsertRow({ variables: { formId, input } }), { onError: null }),
   });
 
   async function saveAsTemplate() {

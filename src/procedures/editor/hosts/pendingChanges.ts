@@ -2,7 +2,6 @@ import type { IFormRowInput } from "#/data/schema.generated";
 import type { FormItem, ProcedureChoice } from "#/data/store/formTemplateForm";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { FormSavingStateEntry } from "#/procedures/editor/editorProps";
-import { moveItem } from "#/procedures/editor/reorder/moveItem";
 import { getLabelledChoices } from "#/procedures/shared/choices";
 import { type SavedRow, toFormItem } from "#/procedures/shared/formItems";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
@@ -25,6 +24,8 @@ export interface PendingChanges {
   newItems: FormItem[];
   /** By row id. Thus a field that was added here keeps its key once it is saved. */
   localIds: Partial<Record<number, string>>;
+  /** Those that have no answer yet. */
+  moves: readonly Move[];
 }
 
 export const toSavedItems = (rows: readonly SavedRow[], localIds: PendingChanges["localIds"]): FormItem[] =>
@@ -72,11 +73,21 @@ export function mergeChoices(
   return { ...changes, ...mergeChanges<Pick<FormItem, "choices">>(base, mine, { choices: stored }) };
 }
 
-/** The service wants the index of the row in front of which this one goes, counted before the move. */
-export function planMove<Row extends SavedRow>(rows: readonly Row[], from: number, dropped: number) {
-  const row = rows[from];
-  if (!row) return undefined;
-  // Fields that aren't saved yet stand below the rows, and the service knows no place among them.
-  const to = Math.min(dropped, rows.length - 1);
-  return { input: { row: { id: row.id }, index: from <= to ? to + 1 : to }, rows: moveItem(rows, from, to) };
+/** Where the row went, by what its mover saw: others may add and remove rows meanwhile. */
+export interface Move {
+  id: number;
+  /** The rows below its new place, the next one first. */
+  below: readonly number[];
+}
+
+/** The service wants the index of the row in front of which the moved one goes, counted before the move. */
+export function getMoveIndex(rows: readonly { id: number }[], { below }: Move): number {
+  const next = below.find((id) => rows.some((row) => row.id === id));
+  return next === undefined ? rows.length : rows.findIndex(({ id }) => id === next);
+}
+
+export function withMove<Row extends { id: number }>(rows: readonly Row[], move: Move): Row[] {
+  const others = rows.filter(({ id }) => id !== move.id);
+  const index = getMoveIndex(others, move);
+  return [...others.slice(0, index), ...rows.filter(({ id }) => id === move.id), ...others.slice(index)];
 }

@@ -9,11 +9,13 @@ import { type Editing, SavingState } from "#/procedures/editor/editorProps";
 import {
   type PendingChanges,
   type PendingEntry,
+  type Move,
+  getMoveIndex,
   mergeChoices,
-  planMove,
   toChangedRow,
   toSavedItems,
   withChanges,
+  withMove,
 } from "#/procedures/editor/hosts/pendingChanges";
 import { lacksOptions } from "#/procedures/editor/itemRules";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
@@ -24,13 +26,13 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 
-interface Saved<Row> {
+interface Saved {
   title: string;
   description?: { text?: string | null } | null;
-  rows: readonly Row[];
+  rows: readonly SavedRow[];
 }
 
-interface Host<Row> {
+interface Host {
   titleSavedText: string;
   /** Title and description aren't saved either while there are too many fields. */
   limitsTexts?: boolean;
@@ -42,8 +44,7 @@ interface Host<Row> {
   }) => Promise<MutationRun<{ row?: { id: number } | null }>>;
   /** As the service has them by now. */
   loadRows: () => Promise<readonly SavedRow[] | undefined>;
-  /** Shows the rows in their new order before the answer. */
-  moveRow: (input: { row: { id: number }; index: number }, rows: Row[]) => Promise<MutationRun<unknown>>;
+  moveRow: (input: { row: { id: number }; index: number }) => Promise<MutationRun<unknown>>;
   removeRow: (rowId: number) => Promise<MutationRun<unknown>>;
   saveText: (text: { title?: string; description?: string }) => Promise<MutationRun<unknown>>;
 }
@@ -59,10 +60,15 @@ const toFailure = (error: unknown): MutationRun<never> => ({
 const isText = (id: string) => id === "title" || id === "description";
 
 /** Editing of a stored procedure: each section is sent by itself, and only what isn't saved yet is kept here. */
-export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Host<Row>) {
+export function useLiveEditing(saved: Saved, host: Host) {
   const { t } = useTranslation();
   const [banner, setBanner] = useState<BannerRecord>();
-  const [pending, setPending] = useState<PendingChanges>({ entries: {}, newItems: [], localIds: {} });
+  const [pending, setPending] = useState<PendingChanges>({
+    entries: {},
+    newItems: [],
+    localIds: {},
+    moves: [],
+  });
   // What `pending` will be at the next render: an answer, or a save right after a change, needs it before.
   const latest = useRef(pending);
   /** By section, what is under way. */
@@ -73,8 +79,8 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
 
   // Items that aren't changed keep their identity, so that typing redraws one of them, not hundreds.
   const savedItems = useMemo(
-    () => toSavedItems(saved.rows, pending.localIds),
-    [saved.rows, pending.localIds],
+    () => toSavedItems(pending.moves.reduce<readonly SavedRow[]>(withMove, saved.rows), pending.localIds),
+    [saved.rows, pending.localIds, pending.moves],
   );
   const formItems = withChanges([...savedItems, ...pending.newItems], pending.entries);
   const fieldsCount = getProcedureFieldsCount(formItems);
@@ -224,10 +230,24 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     });
   }
 
-  async function move(from: number, to: number) {
-    const plan = planMove(saved.rows, from, to);
-    const run = plan && (await host.moveRow(plan.input, plan.rows));
-    if (run && !run.success) fail(run);
+  async function sendMove(move: Move) {
+    const run = await host
+      .loadRows()
+      .then(
+        (rows = saved.rows) => host.moveRow({ row: { id: move.id }, index: getMoveIndex(rows, move) }),
+        toFailure,
+      );
+    update({ moves: latest.current.moves.filter((other) => other !== move) });
+    if (!run.success) fail(run);
+  }
+
+  function move(items: readonly FormItem[], to: number) {
+    const id = items[to]?.id;
+    if (id === undefined) return;
+    // Fields that aren't saved yet stand below the rows, and the service knows no place among them.
+    const moved = { id, below: items.slice(to + 1).flatMap((item) => item.id ?? []) };
+    update({ moves: [...latest.current.moves, moved] });
+    inTurn("moves", () => sendMove(moved));
   }
 
   const editing: Editing & { form: FormTemplateForm } = {
@@ -260,7 +280,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     },
     onItemCancel: cancel,
     onItemRemove: (id) => inTurn(id, () => remove(id)),
-    onItemMove: (_items, from, to) => void move(from, to),
+    onItemMove: move,
   };
 
   /** What is wrong with the fields, once the requests under way have been answered. */

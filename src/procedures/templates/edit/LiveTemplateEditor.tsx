@@ -51,22 +51,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
       runSingleMutation(archiveRow({ variables: { templateId, rowId } }), { onError: null }),
     saveText: (text) =>
       runSingleMutation(editTitle({ variables: { templateId, ...text } }), { onError: null }),
-    moveRow: (input, rows) =>
-      runSingleMutation(
-        upsertRow({
-          variables: { templateId, input },
-          optimisticResponse: {
-            upsertFormTemplateRow: {
-              __typename: "FormTemplateWithRowResponse",
-              success: true,
-              errors: [],
-              form: { ...template, rows },
-              row: { __typename: "FormTemplateRow", id: input.row.id },
-            },
-          },
-        }),
-        { onError: null },
-      ),
+    moveRow: (input) => runSingleMutation(upsertRow({ variables: { templateId, input } }), { onError: null }),
   });
 
   async function finish() {
