@@ -265,11 +265,20 @@ test("what changed while the websocket was broken is fetched when it is back", a
   await openList(page, service);
   await listen(service);
 
-  network.isUp = false;
-  network.cut();
-  await assignToAdmin(service, "Bleed the brakes");
-  network.isUp = true;
+  async function miss(change: () => Promise<unknown>) {
+    network.isUp = false;
+    network.cut();
+    await change();
+    network.isUp = true;
+  }
+  await miss(() => assignToAdmin(service, "Bleed the brakes"));
   await expect(buttonWith(page, "Bleed the brakes")).toBeVisible();
+
+  // Also for the list that isn't in sight.
+  await openTab(page, /done/i);
+  await miss(() => assignToAdmin(service, "Check the horn"));
+  await openTab(page, /to do/i);
+  await expect(buttonWith(page, "Check the horn")).toBeVisible();
 });
 
 test("a done list that didn't come isn't called empty", async ({ page, service }) => {

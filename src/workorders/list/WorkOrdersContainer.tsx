@@ -23,7 +23,7 @@ export interface WorkOrdersProps {
 export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
   const { user, organization } = useAuthUserRole();
   const listState = useWorkOrderFilters();
-  const { view, pageSize, sortBy, showUnreadsFirst } = listState;
+  const { pageSize, sortBy, showUnreadsFirst } = listState;
   const mayApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
   const queryMe = useZLQuery(WorkOrderListMeInfoQueryDocument);
   const queryRequests = useZLQuery(PendingWorkRequestListQueryDocument, { skip: !mayApprove });
@@ -41,13 +41,9 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
   // Memoized, so that thousands of rows aren't sorted again with every letter of a search.
   const sortedTodo = useMemo(() => sortTodo(todo), [sortTodo, todo]);
 
-  // Another function would make the whole list render again.
+  // Both lists: opening the other one doesn't ask for it. Another function would make the whole list render again.
   const refetch = useMemoizedCallback(() =>
-    Promise.all(
-      view === "LIST_DONE"
-        ? [queryMe.refetch(), reloadDone()]
-        : [queryMe.refetch(), mayApprove && queryRequests.refetch(), queryTodo.reload()],
-    ),
+    Promise.all([queryMe.refetch(), mayApprove && queryRequests.refetch(), queryTodo.reload(), reloadDone()]),
   );
   const { onFetchMore: fetchMoreTodo } = queryTodo;
   const { onFetchMore: fetchMoreDone } = queryDone;
