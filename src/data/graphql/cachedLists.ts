@@ -1,6 +1,7 @@
 import { type ApolloCache, isReference, type Reference, type StoreObject } from "@apollo/client";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { modifyLists } from "#/data/graphql/late/lateAnswers";
 
 interface Identity {
   __typename?: string;
@@ -125,10 +126,10 @@ function changeLists(
   { owner, field }: Lists,
   change: (rows: Rows, details: ListDetails) => Rows,
 ): void {
-  cache.modify({
+  modifyLists<Record<string, Rows | Reference | (StoreObject & { data?: Rows }) | null>>(cache, {
     id: identify(cache, owner),
     fields: {
-      [field](list: Rows | Reference | (StoreObject & { data?: Rows }) | null, details: ListDetails) {
+      [field](list, details) {
         if (!list || isReference(list)) return list;
         if (isRows(list)) return change(list, details);
         const data = list.data && change(list.data, details);

@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, gql } from "@apollo/client";
 import { Subject } from "rxjs";
 import { expect, test } from "vitest";
+import { addToCachedLists } from "#/data/graphql/cachedLists";
 import { createCache } from "#/data/graphql/createCache";
 import { lateAnswersLink } from "#/data/graphql/late/lateAnswers";
 
@@ -45,6 +46,29 @@ test("changes outlast the answer to a refresh that was sent before them", async 
   answer(3, { workOrder: { ...pump("DONE"), title: "Pump" } });
   expect((await later).data).toMatchObject({ workOrder: { status: "DONE" } });
   expect(client.cache.extract()).not.toHaveProperty("ROOT_MUTATION");
+});
+
+const row = (id: number) => ({ __typename: "WorkOrder", id });
+
+const organization = (...ids: number[]) => ({
+  organization: { __typename: "Organization", id: 7, workOrders: ids.map(row) },
+});
+
+test("a row that was listed meanwhile outlasts the answer, and stands there once", async () => {
+  const { client, requests, answer } = connect();
+  const query = gql("query { organization { id workOrders { id } } }");
+  client.writeQuery({ query, data: organization(1) });
+  const lists = { owner: { __typename: "Organization", id: 7 }, field: "workOrders" };
+  async function listDuringRefresh(id: number, ...answered: number[]) {
+    const refresh = client.query({ query, fetchPolicy: "network-only" });
+    client.writeFragment({ fragment: gql("fragment Row on WorkOrder { id }"), data: row(id) });
+    addToCachedLists(client.cache, row(id), lists);
+    answer(requests.length - 1, organization(...answered));
+    await refresh;
+    return client.readQuery({ query });
+  }
+  expect(await listDuringRefresh(2, 1)).toEqual(organization(2, 1));
+  expect(await listDuringRefresh(3, 1, 2, 3)).toEqual(organization(1, 2, 3));
 });
 
 test("a late answer stands where a change has failed", async () => {

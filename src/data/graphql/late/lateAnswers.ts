@@ -18,8 +18,18 @@ const unknownChanges = new WeakMap<object, Change[]>();
 const news = new WeakSet<object>();
 
 /** Repeats a change of the cache on top of answers that hold one of its entities and may not know of it. */
-export function outlastLateAnswers(change: Change): void {
+function outlastLateAnswers(change: Change): void {
   for (const changes of underWay) changes.push(change);
+}
+
+/** Changes lists in the cache. It is done again after late answers, and must change nothing where they know of it. */
+export function modifyLists<Entity extends Record<string, unknown>>(
+  cache: ApolloCache,
+  change: Cache.ModifyOptions<Entity>,
+): void {
+  const store = () => void cache.modify(change);
+  store();
+  outlastLateAnswers({ entities: [change.id], store });
 }
 
 /** Notes which changes the service may have made only after it had answered a query. */

@@ -1,5 +1,5 @@
 import type { ApolloCache, Reference } from "@apollo/client";
-import { outlastLateAnswers } from "#/data/graphql/late/lateAnswers";
+import { modifyLists } from "#/data/graphql/late/lateAnswers";
 import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
 
 /** Where the cache holds a thread: in which field of which entity. */
@@ -30,23 +30,18 @@ export function appendMessage(
   { field, ...owner }: ThreadPlace,
   { __typename, id }: { __typename?: string; id: number },
 ): void {
-  const thread = cache.identify(owner);
-  function append(): void {
-    cache.modify<Record<string, { thread?: { data?: readonly Reference[] } } | null>>({
-      id: thread,
-      fields: {
-        [field](held, { toReference, readField }) {
-          const added = toReference({ __typename, id });
-          if (!held || !("thread" in held)) return held;
-          const data = held.thread?.data;
-          if (!added || !data || data.some(({ __ref }) => __ref === added.__ref)) return held;
-          const place = data.findLastIndex((row) => Number(readField("id", row)) < id) + 1;
-          if (place === 0 && data.length > 0) return held;
-          return { ...held, thread: { ...held.thread, data: data.toSpliced(place, 0, added) } };
-        },
+  modifyLists<Record<string, { thread?: { data?: readonly Reference[] } } | null>>(cache, {
+    id: cache.identify(owner),
+    fields: {
+      [field](held, { toReference, readField }) {
+        const added = toReference({ __typename, id });
+        if (!held || !("thread" in held)) return held;
+        const data = held.thread?.data;
+        if (!added || !data || data.some(({ __ref }) => __ref === added.__ref)) return held;
+        const place = data.findLastIndex((row) => Number(readField("id", row)) < id) + 1;
+        if (place === 0 && data.length > 0) return held;
+        return { ...held, thread: { ...held.thread, data: data.toSpliced(place, 0, added) } };
       },
-    });
-  }
-  append();
-  outlastLateAnswers({ entities: [thread], store: append });
+    },
+  });
 }

@@ -1,4 +1,5 @@
 import { type ApolloCache, InMemoryCache, isReference, type Reference } from "@apollo/client";
+import { modifyLists } from "#/data/graphql/late/lateAnswers";
 import type { IWorkOrderListQueryVariables } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
 
 export interface CachedList {
@@ -30,7 +31,7 @@ export function changeCachedList(
   const typename = "Organization";
   const id = cache.identify({ __typename: typename, id: organizationId });
   const listName = cache.policies.getStoreFieldName({ typename, fieldName: "workOrders", args: variables });
-  cache.modify<{ workOrders: Page }>({
+  modifyLists<{ workOrders: Page }>(cache, {
     id,
     fields: {
       workOrders(page, { storeFieldName, readField, toReference }) {
