@@ -23,6 +23,7 @@ import {
 import { assignProcedure, fillRow, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
 import { askToSignIn, goBack, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
 import {
+  ask,
   getLoggedTime,
   holdRequest,
   holdSubscriptions,
@@ -255,24 +256,31 @@ test("answers that couldn't be sent without a connection are kept in offline mod
   await button(page, "Start Procedure").click();
   await checkbox(page, "Power is off").waitFor();
 
+  const report = page.getByRole("group", { name: "Report" });
+  await report.getByRole("button").click();
+  await pickFile(page, "My Files", makeTextFile("wrong.txt"));
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Report: ["wrong.txt"] });
   await refuse(service, "FillWorkOrderFormValue");
   await page.getByRole("group", { name: "Gauge" }).getByRole("button").click();
   await pickFile(page, "My Files", makeTextFile("gauge.txt"));
   await expect(text(page, "Tap to try updating again.")).toBeVisible();
 
   await setConnected(page, false);
+  await button(report, "Remove wrong.txt").click();
+  await button(getAlert(page), "Remove").click();
   await checkbox(page, "Power is off").click();
   await field(page, "Remarks").fill("Dusty");
   await checkbox(page, "Belt").click();
-  await page.getByRole("group", { name: "Report" }).getByRole("button").click();
+  await expect(text(page, "Tap to try updating again.")).toHaveCount(5);
+  await report.getByRole("button", { name: "Add" }).click();
   await pickFile(page, "My Files", makeTextFile("report.txt"));
-  await expect(text(page, "Tap to try updating again.")).toHaveCount(4);
   await expect(text(page, /Upload failed/)).toBeVisible();
   await page.goBack();
-  await button(page, "Start Procedure").click();
+  await button(page, "View Procedure").first().click();
   await button(page, "Go offline").click();
   await expect(checkbox(page, "Belt")).toBeChecked();
   await expect(text(page, "Tap to try updating again.")).toHaveCount(0);
+  await expect(text(page, "wrong.txt")).toBeHidden();
   await page.goBack();
   await page.goBack();
 
@@ -570,6 +578,36 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
     await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
     expect(await getLoggedTime(service, id)).toBe(1800);
   });
+});
+
+test("a file for which the device had no room offline is uploaded once the person is online", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await page.evaluate(() => {
+    const { createWritable } = FileSystemFileHandle.prototype;
+    FileSystemFileHandle.prototype.createWritable = function refuseRecord() {
+      if (this.name !== "work_order.json") return createWritable.call(this);
+      return Promise.reject(new DOMException("", "QuotaExceededError"));
+    };
+  });
+  await page.getByRole("group", { name: "Report" }).getByRole("button").click();
+  await pickFile(page, "My Files", makeTextFile("report.txt"));
+  await button(page, "OK").click();
+  await page.goBack();
+  await page.goBack();
+
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  const query = `{ workOrder(id: ${id}) { form { rows { valueAttachments { originalUrl } } } } }`;
+  await expect
+    .poll(async () => JSON.stringify((await ask(service, query)).workOrder.form.rows))
+    .toContain('{"originalUrl":"http');
 });
 
 test("a full device says so once, and keeps the stopwatch", async ({ page, service }) => {

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { buttonWith, getAlert, getRow, getTop, group, radio } from "./support/find";
-import { fillRow } from "./support/offlineWork";
+import { fillRow, getArrived } from "./support/offlineWork";
 import { answer, goBack, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
 import {
   ask,
@@ -37,6 +37,9 @@ const nextFill = (page: Page, part: string) =>
     const sent = response.request().postData() ?? "";
     return sent.includes("mutation FillWorkOrderFormValue(") && sent.includes(part);
   });
+
+const getAnswers = async (service: Service, id: number) =>
+  Object.values((await getArrived(service, id)).rows).flat();
 
 async function attach(page: Page, number: number, name: string) {
   await step(page, number).getByRole("button", { name: "Add picture/file" }).click();
@@ -195,37 +198,35 @@ test("a file that couldn't be added waits in its row, also where the person has 
   await expect(step(page, 4).getByText("crack.txt")).toHaveCount(1);
 });
 
-test("answers and files that couldn't be sent are still there after the end of the app", async ({
+test("what the end of the app cut off in a procedure is sent at the next start", async ({
   page,
   service,
 }) => {
-  await openProcedure(page, service, 5);
+  const id = await openProcedure(page, service, 5);
   const answered = nextFill(page, '"FAIL"');
   await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
   await answered;
+  await attach(page, 4, "wrong.txt");
+  await expect(step(page, 4).getByRole("button", { name: "Remove wrong.txt" })).toBeVisible();
+  await expect.poll(() => getAnswers(service, id)).toContain("wrong.txt");
   await page.route(/graphql/, (route) =>
     route.request().postData()?.includes("FillWorkOrderFormValue") ? route.abort() : route.fallback(),
   );
   await step(page, 2).getByRole("textbox").fill("Worn on both sides");
   await step(page, 5).getByRole("checkbox", { name: "Left" }).click();
+  await step(page, 4).getByRole("button", { name: "Remove wrong.txt" }).click();
+  await answer(page, "Remove");
   await attach(page, 4, "crack.txt");
   const failed = getTop(page).getByText("Tap to try updating again.");
   await expect(failed).toHaveCount(3);
 
   await page.reload();
   await page.unrouteAll();
+  await expect
+    .poll(() => getAnswers(service, id))
+    .toEqual(["Worn on both sides", "FAIL", "crack.txt", '["Left"]']);
   await openFromList(page, 5);
-  await expect(failed).toHaveCount(3);
-  for (const [number, part] of [
-    [2, '"Worn on both sides"'],
-    [4, "crack.txt"],
-    [5, '"Left"'],
-  ] as const) {
-    const sent = nextFill(page, part);
-    await step(page, number).getByText("Tap to try updating again.").click();
-    await answer(page, "Try Again");
-    await sent;
-  }
+  await expect(step(page, 4).getByText("crack.txt")).toHaveCount(1);
   await expect(failed).toHaveCount(0);
 });
 

@@ -2,6 +2,7 @@ import { watchOrganization } from "#/data/session";
 import { store } from "#/data/store/store";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 
 /**
  * Sends what failed before, or was interrupted by a sign-out or the end of the app. What the service has refused waits
@@ -12,5 +13,8 @@ export async function resumeOfflineWork(organizationId: number, isOffline: () =>
   await unsentWork.forgetSentFiles();
   if (!isSameOrganization() || isOffline()) return;
   const syncData = store.getState().offlineSyncing.syncData[organizationId];
-  await syncPendingWorkOrders(organizationId, (id) => syncData?.[id]?.step !== "HAS_CONFLICT");
+  await Promise.all([
+    sendUnsavedAnswers(organizationId),
+    syncPendingWorkOrders(organizationId, (id) => syncData?.[id]?.step !== "HAS_CONFLICT"),
+  ]);
 }

@@ -6,6 +6,7 @@ import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/stor
 import { store } from "#/data/store/store";
 import { refreshCache } from "#/offline/caching/refreshCache";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 
 /** First sends what was done offline, then caches what has come of it. Never fails. */
 export async function wentOnline(settings: OfflineSettings): Promise<void> {
@@ -20,7 +21,10 @@ export async function wentOnline(settings: OfflineSettings): Promise<void> {
     isOffline: false,
     settings,
   };
-  await syncPendingWorkOrders(organizationId).catch((error) => void logErrorAndGetMessage(error, context));
+  await Promise.all([
+    sendUnsavedAnswers(organizationId),
+    syncPendingWorkOrders(organizationId).catch((error) => void logErrorAndGetMessage(error, context)),
+  ]);
 
   // The person may have turned caching off while the changes were on their way.
   const { cache, network } = store.getState().offlineSettings;

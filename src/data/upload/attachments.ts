@@ -11,6 +11,9 @@ export const formatAttachmentForMutation = ({
   mimeType,
 }: UploadResult): IAttachmentInput => ({ fileId, fileName, originalUrl, mimeType });
 
+/** A file that was picked offline lies on the device until it is uploaded. */
+export const isOnWeb = (url: string | null | undefined): boolean => /^https?:/.test(url ?? "");
+
 /** Marks a file that the service holds already, in the place of a new file's key. */
 const makePreExistingAttachmentId = ({ id }: { id: number }): string => `file-${id}`;
 

@@ -4,7 +4,7 @@ import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } fr
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { persistor } from "#/data/store/store";
-import { formatAttachmentForMutation } from "#/data/upload/attachments";
+import { formatAttachmentForMutation, isOnWeb } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { isRefusal, Refusal } from "#/offline/sync/Refusal";
@@ -102,7 +102,7 @@ const findUpload = (files: readonly IAttachmentFragment[], { fileId, originalUrl
 
 /** An added file that is on the web was picked online: it has been uploaded there, and perhaps attached. */
 const getUpload = ({ attachment, upload }: PendingAttachmentOperation): UploadResult | undefined =>
-  /^https?:/.test(attachment?.originalUrl ?? "")
+  isOnWeb(attachment?.originalUrl)
     ? { fileId: "", fileName: null, mimeType: null, originalUrl: null, ...attachment }
     : upload;
 

@@ -5,7 +5,7 @@ export type Files = readonly ClientAttachment[];
 
 const NONE: Files = [];
 
-/** What was picked in the rows of a procedure, and isn't stored yet. */
+/** What was picked or removed in the rows of a procedure, and isn't stored yet. */
 export class HeldFiles {
   readonly #files = new Map<number, Files>();
   readonly #listeners = makeListeners();
@@ -23,5 +23,11 @@ export class HeldFiles {
     if (files.length > 0) this.#files.set(rowId, files);
     else if (!this.#files.delete(rowId)) return;
     this.#listeners.call();
+  }
+
+  filter(rowId: number, isWanted: (file: ClientAttachment) => boolean): void {
+    const files = this.get(rowId);
+    const rest = files.filter(isWanted);
+    if (rest.length < files.length) this.set(rowId, rest);
   }
 }

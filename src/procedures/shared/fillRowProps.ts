@@ -55,8 +55,9 @@ export interface FillRowProps {
   errorText?: string;
   /** The change that has failed. Absent if only files have. */
   lastChange?: FillRowChange;
-  /** Keeps the row's files also while it is off the screen. */
+  /** Keep the row's files, and those removed from it, also while it is off the screen. */
   heldFiles?: HeldFiles;
+  removedFiles?: HeldFiles;
   insideTemplate?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<ViewStyle>;

@@ -23,44 +23,36 @@ export function useRowAttachments({
   valueAttachments,
   errorText,
   heldFiles,
+  removedFiles,
   onAttachmentsUpdate,
   onHandleFiles,
 }: FillRowProps) {
   const stored = (valueAttachments ?? [])
     .toSorted((a, b) => b.id - a.id)
     .map((attachment) => formatUploadResultToClientResult(formatAttachmentToClientResult(attachment)));
-  /** Removed here, and hidden although they are still stored. */
-  const [removed, setRemoved] = useState<Files>([]);
-  /** Shown again, because their removal has failed. */
-  const [notRemoved, setNotRemoved] = useState<Files>([]);
   /** Removed here while the host was still adding them: they go as soon as they are stored. */
   const [withdrawn, setWithdrawn] = useState<Files>([]);
 
-  const [ownFiles] = useState(() => new HeldFiles());
-  const held = heldFiles ?? ownFiles;
+  const [ownFiles] = useState(() => ({ added: new HeldFiles(), removed: new HeldFiles() }));
+  const held = heldFiles ?? ownFiles.added;
+  const heldRemovals = removedFiles ?? ownFiles.removed;
+  const removed = useSyncExternalStore(heldRemovals.subscribe, () => heldRemovals.get(rowId));
   const picked = useSyncExternalStore(held.subscribe, () => held.get(rowId));
-  const leaveOutStored = (files: Files) =>
-    files.filter(({ attachment }) => !isStoredFile(attachment?.originalUrl, valueAttachments));
-  const local = leaveOutStored(picked);
-  const forgetStored = useMemoizedCallback(() => held.set(rowId, leaveOutStored(held.get(rowId))));
+  const isLocal = ({ attachment }: ClientAttachment) =>
+    !isStoredFile(attachment?.originalUrl, valueAttachments);
+  const local = picked.filter(isLocal);
+  const forgetStored = useMemoizedCallback(() => held.filter(rowId, isLocal));
   const hasArrived = local.length < picked.length;
   useEffect(() => {
     if (hasArrived) forgetStored();
   }, [hasArrived, forgetStored]);
 
-  const [knownError, setKnownError] = useState(errorText);
-  if (errorText !== knownError) {
-    setKnownError(errorText);
-    setNotRemoved(errorText ? removed : []);
-    if (errorText) setRemoved([]);
-  }
-
   function report(operations: AttachmentOperation[]) {
     if (operations.length > 0) onAttachmentsUpdate?.(rowId, operations);
   }
 
-  const kept = without(stored, removed);
-  const notYetRemoved = notRemoved.filter((file) => isAmong(file, stored));
+  // If their removal has failed, they are shown again.
+  const kept = errorText ? stored : without(stored, removed);
 
   const update = useMemoizedCallback((change: AttachmentsUpdate) => {
     onHandleFiles?.(rowId);
@@ -70,14 +62,15 @@ export function useRowAttachments({
     const gone = without(kept, next);
     const now = without(next, kept);
     held.set(rowId, now);
-    if (gone.length > 0) setRemoved((old) => [...old, ...gone]);
+    const allGone = [...without(removed, gone), ...gone];
+    if (gone.length > 0) heldRemovals.set(rowId, allGone);
     const unconfirmed = without(before.filter(isUploaded), now);
     if (unconfirmed.length > 0) setWithdrawn((old) => [...old, ...unconfirmed]);
     const uploaded = now.filter(isUploaded);
     const added = without(uploaded, before.filter(isUploaded));
     // A new operation clears the row's error, so the files that failed are sent again with it.
     if (gone.length + added.length > 0)
-      report([...toRemovals(gone), ...toAdditions(errorText ? uploaded : added)]);
+      report([...toRemovals(errorText ? allGone : gone), ...toAdditions(errorText ? uploaded : added)]);
   });
 
   const unwanted = stored.filter(
@@ -95,15 +88,13 @@ export function useRowAttachments({
     update,
     /** Repeats the operations that have had no effect on the stored files. Gives false if there are none. */
     sendAgain(): boolean {
-      const operations = [...toRemovals(notYetRemoved), ...toAdditions(local.filter(isUploaded))];
-      setRemoved([...removed, ...notYetRemoved]);
+      const operations = [...toRemovals(removed), ...toAdditions(local.filter(isUploaded))];
       report(operations);
       return operations.length > 0;
     },
-    discardUnconfirmed: () =>
-      held.set(
-        rowId,
-        local.filter((file) => !isUploaded(file)),
-      ),
+    discardUnconfirmed() {
+      held.filter(rowId, (file) => !isUploaded(file));
+      heldRemovals.set(rowId, []);
+    },
   };
 }

@@ -40,15 +40,14 @@ const changeRecord =
     return changed === record ? list : list.flatMap((other) => (other === record ? (changed ?? []) : other));
   };
 
-const withPicture = (result: UploadResult, { localFile }: ClientAttachment): UploadResult =>
-  isImageMime(result.mimeType)
-    ? {
-        ...result,
-        resizableUrl: makeImgixUrl(result),
-        width: localFile?.width,
-        height: localFile?.height,
-      }
-    : result;
+/** The record after its upload; nothing came of that where `result` is null. */
+export function endUpload(record: ClientAttachment, result: UploadResult | null): ClientAttachment {
+  const { localId, localFile } = record;
+  if (!result) return { ...record, status: "CANCELLED" };
+  const { width, height } = localFile ?? {};
+  const picture = isImageMime(result.mimeType) && { resizableUrl: makeImgixUrl(result), width, height };
+  return { localId, localFile: null, status: "UPLOADED", attachment: { ...result, ...picture } };
+}
 
 /** Uploads the record's file as soon as it is rendered, and keeps the record in the owner's list up to date. */
 export function useFileUpload({
@@ -61,11 +60,7 @@ export function useFileUpload({
     onUpdateAttachments(changeRecord(localId, change));
 
   const finish = useEffectEvent((result: UploadResult | null) =>
-    update((record) =>
-      result
-        ? { localId, localFile: null, status: "UPLOADED", attachment: withPicture(result, record) }
-        : { ...record, status: "CANCELLED" },
-    ),
+    update((record) => endUpload(record, result)),
   );
 
   const start = useEffectEvent((id: string, state: ClientAttachment["status"]) => {

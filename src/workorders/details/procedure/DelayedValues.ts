@@ -5,6 +5,7 @@ import { watchSession } from "#/data/session";
 import type { PendingRowData } from "#/data/store/offlineData";
 import { getOtherForms, UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 import { makeListeners } from "#/platform/runtime/makeListeners";
@@ -38,6 +39,7 @@ interface Unsaved {
   organizationId?: number;
   values: [number, DelayedValue][];
   files: [number, Files][];
+  removedFiles?: [number, Files][];
 }
 
 const unsaved = getOtherForms<Unsaved>();
@@ -48,6 +50,7 @@ export class DelayedValues {
   readonly #values = new Map<number, DelayedValue>();
   readonly #listeners = new Map<number, ReturnType<typeof makeListeners>>();
   readonly files = new HeldFiles();
+  readonly removedFiles = new HeldFiles();
   readonly isStillHere = watchSession();
   organizationId = getCurrentOrganizationId() ?? 0;
 
@@ -58,20 +61,19 @@ export class DelayedValues {
     this.#id = `${UNSENT_ANSWERS}${workOrderId}`;
     // Nothing else writes there.
     const left = store.getState().otherForm[this.#id] as Unsaved | undefined;
-    if (left) this.#restore(left, rows);
-    this.files.subscribe(() => this.keep());
+    if (left) this.#restore(left);
+    this.forgetArrived(rows);
+    for (const files of [this.files, this.removedFiles]) files.subscribe(() => this.keep());
   }
 
-  /** What the last run of the app was sending when it ended has failed, except for files that are stored. */
-  #restore(left: Unsaved, rows: readonly IWorkOrderFormRowFragment[]): void {
+  /** What the last run of the app was sending when it ended has failed. */
+  #restore(left: Unsaved): void {
     const failure = { errorText: noConnection, state: "ERRORED" } as const;
     this.organizationId = left.organizationId ?? this.organizationId;
-    for (const [rowId, files] of left.files) {
-      const stored = rows.find(({ id }) => id === rowId)?.valueAttachments;
-      const unsent = files.filter(({ attachment }) => !isStoredFile(attachment?.originalUrl, stored));
-      this.files.set(rowId, unsent);
-      if (unsent.some(({ status }) => status === "UPLOADED")) this.#values.set(rowId, failure);
-    }
+    for (const [rowId, files] of left.files) this.files.set(rowId, files);
+    for (const [rowId, files] of left.removedFiles ?? []) this.removedFiles.set(rowId, files);
+    for (const [rowId] of [...this.files.rows, ...this.removedFiles.rows])
+      if (this.hasUnsentFiles(rowId)) this.#values.set(rowId, failure);
     for (const [rowId, value] of left.values)
       if (value.change) this.#values.set(rowId, { ...failure, ...value, state: "ERRORED" });
   }
@@ -84,10 +86,14 @@ export class DelayedValues {
     );
     const { organizationId } = this;
     const files = this.files.rows;
-    const isEmpty = values.length + files.length === 0;
+    const removedFiles = this.removedFiles.rows;
+    const isEmpty = values.length + files.length + removedFiles.length === 0;
     if (!isEmpty || this.#id in store.getState().otherForm)
       store.dispatch(
-        unsaved.update({ id: this.#id, form: isEmpty ? null : { organizationId, values, files } }),
+        unsaved.update({
+          id: this.#id,
+          form: isEmpty ? null : { organizationId, values, files, removedFiles },
+        }),
       );
   }
 
@@ -111,13 +117,19 @@ export class DelayedValues {
       this.set(rowId, undefined);
   };
 
-  /** For an answer that is over. What was typed since stays, and so does the failure of files that wait to be added. */
+  /** For an answer that is over. What was typed since stays, and so does the failure of files that wait. */
   settle = (rowId: number): void => {
     const { isTypedIn, state, errorText, ...shown } = this.get(rowId) ?? {};
     const texts = isTypedIn ? getTexts(shown) : undefined;
-    const hasFiles = this.files.get(rowId).some(({ status }) => status === "UPLOADED");
-    this.set(rowId, state === "ERRORED" && hasFiles ? { ...texts, state, errorText } : texts);
+    const hasFailed = state === "ERRORED" && this.hasUnsentFiles(rowId);
+    this.set(rowId, hasFailed ? { ...texts, state, errorText } : texts);
   };
+
+  /** Apart from those that are still to be uploaded. */
+  hasUnsentFiles(rowId: number): boolean {
+    const isUploaded = this.files.get(rowId).some(({ status }) => status === "UPLOADED");
+    return isUploaded || this.removedFiles.get(rowId).length > 0;
+  }
 
   subscribe = (rowId: number, listener: () => void): (() => void) => {
     const listeners = this.#listeners.get(rowId) ?? makeListeners();
@@ -135,25 +147,39 @@ export class DelayedValues {
     return [...this.#values].filter(([, { state }]) => state === "ERRORED");
   }
 
+  get hasFailures(): boolean {
+    return this.failed.length + this.files.rows.length > 0;
+  }
+
   /** Only the service's word of these was lost. Sent again, they would replace what others have answered since. */
   forgetArrived = (rows: readonly IWorkOrderFormRowFragment[]): void => {
-    for (const [rowId, { unsent }] of this.failed) {
-      const row = rows.find(({ id }) => id === rowId);
-      if (row && unsent && !withoutArrivedAnswers(unsent, toHeldRow(row))) this.settle(rowId);
+    const find = (rowId: number) => rows.find(({ id }) => id === rowId);
+    for (const [rowId] of this.files.rows)
+      this.files.filter(
+        rowId,
+        ({ attachment }) => !isStoredFile(attachment?.originalUrl, find(rowId)?.valueAttachments),
+      );
+    for (const [rowId] of this.removedFiles.rows)
+      this.removedFiles.filter(
+        rowId,
+        (file) => find(rowId)?.valueAttachments.some(({ id }) => id === file.attachment?.id) ?? true,
+      );
+    for (const [rowId, { unsent, change }] of this.failed) {
+      const row = find(rowId);
+      const isLeft = unsent
+        ? row && withoutArrivedAnswers(unsent, toHeldRow(row))
+        : change || this.hasUnsentFiles(rowId);
+      if (row && !isLeft) this.settle(rowId);
     }
   };
 
-  /** For files that are stored now. A row that isn't drawn doesn't notice that, and would go on showing them as new. */
-  forgetFiles = (rowId: number, operations: readonly AttachmentOperation[]): void =>
-    this.files.set(
-      rowId,
-      this.files
-        .get(rowId)
-        .filter(
-          (file) =>
-            !operations.some(({ attachment }) => attachment.originalUrl === file.attachment?.originalUrl),
-        ),
-    );
+  /** For files that are stored or removed now. A row that isn't drawn doesn't notice that, and would go on showing them. */
+  forgetFiles = (rowId: number, operations: readonly AttachmentOperation[]): void => {
+    const isLeft = ({ attachment }: ClientAttachment) =>
+      !operations.some((other) => other.attachment.originalUrl === attachment?.originalUrl);
+    this.files.filter(rowId, isLeft);
+    this.removedFiles.filter(rowId, isLeft);
+  };
 
   /** Failed uploads begin again when their rows are next drawn. */
   retryUploads = (): void => {

@@ -83,6 +83,7 @@ const Row = memo(
         errorText={delayed?.errorText}
         lastChange={delayed?.change}
         heldFiles={delayedValues.files}
+        removedFiles={delayedValues.removedFiles}
         isFilled={isRowFilled(row)}
         parentScrollViewExtraHeight={WorkOrderDetailsFooterHeight}
       />

@@ -1,7 +1,7 @@
 import { keepRowFile, recordRowFiles } from "#/offline/shared/offlineRowFiles";
 import { recordChange } from "#/offline/shared/recordChange";
 import { withLock } from "#/platform/storage/withLock";
-import { toAdditions } from "#/procedures/shared/attachmentOperations";
+import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import { stopUpload } from "#/ui/attachments/uploading/uploads";
 import { type DelayedValues, getAllDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 
@@ -12,7 +12,8 @@ import { type DelayedValues, getAllDelayedValues } from "#/workorders/details/pr
 export const recordUnsavedAnswers = (): Promise<void> =>
   withLock("offline:unsavedAnswers", async () => {
     for (const values of getAllDelayedValues()) {
-      for (const [rowId] of values.files.rows) await recordFiles(values, rowId);
+      for (const [rowId] of [...values.files.rows, ...values.removedFiles.rows])
+        await recordFiles(values, rowId);
       for (const [rowId, { unsent, change }] of values.unsaved) {
         // Otherwise it would be recorded under the next person's name.
         if (!values.isStillHere()) return;
@@ -39,7 +40,7 @@ async function recordFiles(values: DelayedValues, rowId: number): Promise<void> 
         values.files.get(rowId).map((other) => (other.localId === file.localId ? kept : other)),
       );
   }
-  const additions = toAdditions(values.files.get(rowId));
-  if (additions.length > 0 && values.isStillHere() && (await recordRowFiles(values, rowId, additions)))
-    values.forgetFiles(rowId, additions);
+  const operations = [...toRemovals(values.removedFiles.get(rowId)), ...toAdditions(values.files.get(rowId))];
+  if (operations.length > 0 && values.isStillHere() && (await recordRowFiles(values, rowId, operations)))
+    values.forgetFiles(rowId, operations);
 }

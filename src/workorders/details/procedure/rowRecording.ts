@@ -9,7 +9,7 @@ import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details
 
 type Row = IWorkOrderFormRowFragment;
 
-/** Does in offline mode what `useRowSaving` does online: keeps a row's changes on the device. */
+/** Does in offline mode what `getRowSaving` does online: keeps a row's changes on the device. */
 export function getRowRecording(delayedValues: DelayedValues) {
   const { organizationId, workOrderId, isStillHere } = delayedValues;
 

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { watchSession } from "#/data/session";
 import { useToastState } from "#/data/store/toast";
@@ -7,13 +8,14 @@ import { keepRowFile } from "#/offline/shared/offlineRowFiles";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { getTexts, isChanged, withFailedItems } from "#/workorders/details/procedure/rowChanges";
 import { getRowRecording } from "#/workorders/details/procedure/rowRecording";
+import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { useRefusedAnswers } from "#/workorders/details/procedure/useRefusedAnswers";
-import { useRowSaving } from "#/workorders/details/procedure/useRowSaving";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 interface Options {
@@ -33,8 +35,11 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
   const [delayedValues] = useState(() => getDelayedValues(workOrderId, rows));
   useWillUnmount(delayedValues.forgetSettled);
   const forgetRefused = useRefusedAnswers(organizationId, workOrderId, delayedValues);
-  const online = useRowSaving({ workOrderId, delayedValues, onBanner });
-  const { save, saveFiles } = isOffline ? getRowRecording(delayedValues) : online;
+  const client = useApolloClient();
+  const tellFailure = useTellFailure(onBanner);
+  const { save, saveFiles } = isOffline
+    ? getRowRecording(delayedValues)
+    : getRowSaving({ client, delayedValues, onSaved: () => onBanner(null), tellFailure });
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) =>
     delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true }),

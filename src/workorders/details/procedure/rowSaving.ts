@@ -1,7 +1,7 @@
-import { useApolloClient } from "@apollo/client/react";
+import type { ApolloClient } from "@apollo/client";
+import { noteFailure } from "#/data/graphql/failedOperations";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
-import { useZLMutation } from "#/data/graphql/useZLMutation";
 import {
   type IFillWorkOrderFormRowInput,
   type IChecklistOperationInput,
@@ -10,11 +10,12 @@ import {
 import type { PendingRowData } from "#/data/store/offlineData";
 import { noteHeld, toHeldRow } from "#/offline/shared/heldRow";
 import { addAnswer, withoutArrivedAnswers, withoutSentAnswers } from "#/offline/shared/rowAnswers";
+import { formatAttachmentForMutation, isOnWeb } from "#/data/upload/attachments";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { getUploader } from "#/data/upload/uploader";
 import { Analytics } from "#/outside/Analytics";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { isStoredFile } from "#/procedures/shared/isStoredFile";
-import type { BannerRecord } from "#/ui/feedback/Banner";
-import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
 import {
@@ -23,7 +24,10 @@ import {
   isChanged,
   toPendingRow,
 } from "#/workorders/details/procedure/rowChanges";
-import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
+import {
+  FillWorkOrderFormValueDocument,
+  type IFillWorkOrderFormValueMutation,
+} from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import {
   type IWorkOrderFormRowFragment,
@@ -35,37 +39,40 @@ const SAVING_MARK = 1750;
 
 type Row = IWorkOrderFormRowFragment;
 interface Options {
-  workOrderId: number;
+  client: ApolloClient;
   delayedValues: DelayedValues;
-  onBanner: (banner: BannerRecord | null) => void;
+  onSaved?: () => void;
+  tellFailure?: (failure: { errorMessage: string }) => void;
 }
 
 const isRemoval = ({ operation }: AttachmentOperation) => operation === IFormRowAttachmentOperation.Remove;
 
 /** Sends a row's changes to the service. The row shows whether they are being saved or have failed. */
-export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) {
-  const [fillRow] = useZLMutation(FillWorkOrderFormValueDocument);
-  const client = useApolloClient();
-  const tellFailure = useTellFailure(onBanner);
+export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Options) {
+  const { workOrderId } = delayedValues;
 
   /** Null sends nothing: the service has it. */
   function send({ id: rowId }: Row, getInput: () => Promise<IFillWorkOrderFormRowInput | null>) {
     const fill = runSingleMutation(
-      sendInTurn(`WorkOrderFormRow:${rowId}`, async (context): ReturnType<typeof fillRow> => {
-        // What the row holds is known once the change before this one is answered.
-        await context.after;
-        const input = await getInput();
-        if (!input) return { data: { fillWorkOrderFormRow: { success: true } } };
-        return fillRow({ variables: { rowId, input }, context });
-      }),
+      sendInTurn(
+        `WorkOrderFormRow:${rowId}`,
+        async ({ after }): Promise<{ data?: IFillWorkOrderFormValueMutation }> => {
+          // What the row holds is known once the change before this one is answered.
+          await after;
+          const input = await getInput();
+          if (!input) return { data: { fillWorkOrderFormRow: { success: true } } };
+          const mutation = FillWorkOrderFormValueDocument;
+          return noteFailure(mutation, client.mutate({ mutation, variables: { rowId, input } }));
+        },
+      ),
       // Not sooner: a tap on the next row saves this one, and would miss if the rows moved up meanwhile.
-      { onSuccess: () => onBanner(null), onError: null },
+      { onSuccess: onSaved, onError: null },
     );
     return trackFill(workOrderId, fill);
   }
 
   const tell = (row: Row, errorText: string) =>
-    tellFailure({ errorMessage: describeFailure(row, errorText) });
+    tellFailure?.({ errorMessage: describeFailure(row, errorText) });
 
   function fail(row: Row, errorText: string) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
@@ -121,7 +128,8 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
     request.isAnswered = true;
     if (!run.success) {
       // A refused answer can't have arrived.
-      if (isLatest() && left && !run.isUnanswered) delayedValues.update(row.id, { unsent: left });
+      if (isLatest() && left && !run.isUnanswered)
+        delayedValues.update(row.id, { unsent: { ...left, refusal: run.errorMessage } });
       if (isLatest()) fail(row, run.errorMessage);
       // A later request carries the row's texts again, but not this item.
       else if (delayedValues.get(row.id)?.unsent?.checklistOperations?.some(isItem))
@@ -142,6 +150,20 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
     }, SAVING_MARK);
   }
 
+  /** A file that was picked offline still lies on the device if there was no room to record it. */
+  async function upload({ id }: Row, operation: AttachmentOperation): Promise<AttachmentOperation> {
+    const { originalUrl: uri, fileName, mimeType } = operation.attachment;
+    if (isRemoval(operation) || !uri || isOnWeb(uri)) return operation;
+    const { response } = await getUploader()({ uri, name: fileName ?? "", type: mimeType ?? undefined });
+    const result = await response;
+    const hold = (file: ClientAttachment): ClientAttachment =>
+      file.attachment?.originalUrl === uri
+        ? { ...file, attachment: { ...file.attachment, ...result } }
+        : file;
+    delayedValues.files.set(id, delayedValues.files.get(id).map(hold));
+    return { ...operation, attachment: formatAttachmentForMutation(result) };
+  }
+
   /** Without the files that have arrived before, although the answer was lost: they would be added once more. */
   async function leaveOutStored(row: Row, operations: AttachmentOperation[]) {
     const stored = (await fetchRow(row))?.valueAttachments;
@@ -158,13 +180,14 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
       if (isChanged(row, shown)) void save(row, getTexts(shown));
       else delayedValues.update(row.id, { state: undefined, errorText: undefined });
     }
-    const run = await send(row, async () => ({
-      attachmentOperations: hasFailed ? await leaveOutStored(row, operations) : operations,
-    }));
-    const isHeld = delayedValues.files.get(row.id).length > 0;
-    if (run.success) delayedValues.forgetFiles(row.id, operations);
-    // Otherwise the files are recorded offline by now, or the person has removed them.
-    else if (isHeld || operations.some(isRemoval)) fail(row, run.errorMessage);
+    let sent = operations;
+    const run = await send(row, async () => {
+      sent = await Promise.all(operations.map((operation) => upload(row, operation)));
+      return { attachmentOperations: hasFailed ? await leaveOutStored(row, sent) : sent };
+    });
+    if (run.success) delayedValues.forgetFiles(row.id, sent);
+    // Otherwise they are recorded offline by now, or the person has removed them.
+    else if (delayedValues.hasUnsentFiles(row.id)) fail(row, run.errorMessage);
   }
 
   return { save, saveFiles };

@@ -1,0 +1,52 @@
+import { getGraphQLClient } from "#/data/graphql/client";
+import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
+import { getUploadProgress, startUpload } from "#/ui/attachments/uploading/uploads";
+import { endUpload } from "#/ui/attachments/uploading/useFileUpload";
+import { type DelayedValues, getAllDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { withFailedItems } from "#/workorders/details/procedure/rowChanges";
+import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
+
+/**
+ * Sends the organization's answers and files that got no answer, perhaps because the app ended. What fails again waits
+ * in its field. Never fails.
+ */
+export async function sendUnsavedAnswers(organizationId: number): Promise<void> {
+  const all = getAllDelayedValues().filter((values) => values.organizationId === organizationId);
+  await Promise.allSettled(all.filter(({ hasFailures }) => hasFailures).map(send));
+}
+
+async function send(values: DelayedValues): Promise<void> {
+  const client = await getGraphQLClient();
+  const { data } = await client.query({
+    query: WorkOrderDetailsDocument,
+    variables: { id: values.workOrderId },
+    fetchPolicy: "network-only",
+  });
+  const rows = data?.workOrder?.form?.rows ?? [];
+  values.forgetArrived(rows);
+  const { save, saveFiles } = getRowSaving({ client, delayedValues: values });
+
+  await Promise.all(
+    rows.flatMap((row) => {
+      const files = values.files.get(row.id);
+      for (const { localId, localFile, status } of files)
+        // The person may have stopped the others.
+        if (localFile && status !== "CANCELLED" && getUploadProgress(localId) === undefined)
+          void startUpload(localId, localFile, (result) => {
+            const ended = values.files
+              .get(row.id)
+              .map((file) => (file.localId === localId ? endUpload(file, result) : file));
+            values.files.set(row.id, ended);
+            if (result) void saveFiles(row, toAdditions(ended.filter((file) => file.localId === localId)));
+          });
+
+      const { state, change, unsent, isTypedIn } = values.get(row.id) ?? {};
+      if (state !== "ERRORED" || isTypedIn || unsent?.refusal) return [];
+      const operations = [...toRemovals(values.removedFiles.get(row.id)), ...toAdditions(files)];
+      // These take the row's texts along.
+      if (operations.length > 0) return saveFiles(row, operations);
+      return change ? withFailedItems(change, unsent).map((each) => save(row, each)) : [];
+    }),
+  );
+}
