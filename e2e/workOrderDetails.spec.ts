@@ -686,6 +686,9 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
   await chooseOption(page, "Email to Vendors");
   await answer(page, "Continue Draft");
   await expect(message).toHaveValue("Bring two of them.");
+  await loseAnswer(page, "SendWorkOrderAsEmail");
+  await button(page, "Send").click();
+  await seeAnywhere(page, /^We don’t know whether this was sent/);
 });
 
 test("a due date's day is named by the clock, also on a screen that lay under another", async ({

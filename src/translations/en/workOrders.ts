@@ -108,6 +108,8 @@ export const workOrders = {
   sendWorkOrderAsEmail: {
     customMessage: "Custom Message",
     customMessagePlaceholder: "Add a custom note in the email (optional)",
+    mayBeSent:
+      "We don’t know whether this was sent: your {{vendors, lowercase}} could get it twice if you send it again.",
     noEmailError:
       "To send a {{workOrder}} by email, you must first ensure your account is linked to a valid email address. This will allow {{vendors, lowercase}} to reply to the {{workOrders}} you send them. Head over to your profile to provide an email address.",
     noVendorErrorBanner: "You need to select at least one {{vendor}} that has an email address",

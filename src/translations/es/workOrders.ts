@@ -107,6 +107,8 @@ export const workOrders = {
   sendWorkOrderAsEmail: {
     customMessage: "Mensaje personalizado",
     customMessagePlaceholder: "Añadir una nota personalizada en el correo electrónico (opcional)",
+    mayBeSent:
+      "No sabemos si se ha enviado: tus {{vendors, lowercase}} podrían recibirlo dos veces si lo vuelves a enviar.",
     noEmailError:
       "Para enviar una {{workOrder}} por correo electrónico, primero debes asegurarte de que tu cuenta está vinculada a una dirección de correo electrónico válida. Esto permitirá a los {{vendors, lowercase}} responder a las {{workOrders}} que les envíes. Accede a tu perfil e indica una dirección de correo electrónico.",
     noVendorErrorBanner: "Debes seleccionar al menos un {{vendor}} con una dirección de correo electrónico",

@@ -115,6 +115,8 @@ export const workOrders = {
   sendWorkOrderAsEmail: {
     customMessage: "Message personnalisé",
     customMessagePlaceholder: "Ajouter une note personnalisée au courriel (facultatif)",
+    mayBeSent:
+      "Nous ne savons pas si l’envoi a eu lieu: vos {{vendors, lowercase}} pourraient recevoir le courriel deux fois si vous le renvoyez.",
     noEmailError:
       "Pour envoyer un {{workOrder, lowercase}} par courriel, assurez-vous que votre compte est associé à une adresse courriel valide. Cela permettra aux {{vendors, lowercase}} de répondre aux {{workOrders, lowercase}} que vous leur aurez envoyés. Allez dans votre profil et ajoutez-y une adresse courriel.",
     noVendorErrorBanner: "Veuillez sélectionner au moins un {{vendor, lowercase}} avec une adresse courriel",

@@ -61,7 +61,13 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       exportOptions: choice.exportOptions,
     };
     const sent = await saveDraft(
-      runSingleMutation(mutate({ variables: { input } }), { onError: tellFailure }),
+      runSingleMutation(mutate({ variables: { input } }), {
+        // Nobody can ask the service whether the mail has gone out.
+        onError: ({ errorMessage, isUnanswered }) =>
+          tellFailure({
+            errorMessage: isUnanswered ? `${t(`${TEXTS}.mayBeSent`, labels)}\n${errorMessage}` : errorMessage,
+          }),
+      }),
     );
     if (!sent) return;
     // Making the PDF takes a while: the person may have begun the next mail.
