@@ -12,6 +12,9 @@ export interface MessageDraft {
   clientAttachment?: ClientAttachment | null;
 }
 
+export const hasContent = ({ content, attachment, clientAttachment }: MessageDraft): boolean =>
+  !!(content?.trim() || attachment || clientAttachment);
+
 /** The thread is named by its parent's type and id, "WORK_ORDER17". */
 type MessageInput = Record<string, MessageDraft>;
 

@@ -1,5 +1,6 @@
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { hasUnsavedDraft } from "#/data/store/createFormSlice";
+import { hasContent } from "#/data/store/messageInput";
 import type { PendingMessage } from "#/data/store/pendingMessages";
 import { persistor, store } from "#/data/store/store";
 import { clearPath, listIds, readDirectory } from "#/offline/files/fileOperations";
@@ -22,14 +23,15 @@ async function hasRecords(): Promise<boolean> {
 
 /**
  * What the person has done, in any organization, and the service doesn't know yet: changes, answers, messages,
- * stopwatches, and forms that they have begun to fill in.
+ * stopwatches, and what they have begun to write.
  */
 export const unsentWork = {
   async exists(): Promise<boolean> {
     await persistor.restored;
     const state = store.getState();
     const hasStopwatch = Object.keys(state.stopwatch).length > 0;
-    return hasStopwatch || hasUnsavedDraft(state) || getMessages().length > 0 || withPendingFiles(hasRecords);
+    const hasMessage = getMessages().length > 0 || Object.values(state.messageInput).some(hasContent);
+    return hasStopwatch || hasMessage || hasUnsavedDraft(state) || withPendingFiles(hasRecords);
   },
 
   /** Deletes the copies of picked files that no message or draft needs any more. Never fails. */

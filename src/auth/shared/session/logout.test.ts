@@ -62,7 +62,7 @@ async function getDraftsOf(id: number) {
 
 test("asks once before unsent work is lost, and then leaves nothing of it", async () => {
   write();
-  hasUnsentWork(true);
+  vi.mocked(unsentWork.exists).mockRestore();
   const taps = [logout("test"), logout("test")];
   await answerQuestion("cancel");
   await Promise.all(taps);

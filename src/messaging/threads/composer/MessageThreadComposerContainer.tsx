@@ -1,7 +1,7 @@
 import { type RefObject } from "react";
 import type { TextInput } from "react-native";
 import { useDispatch } from "react-redux";
-import { useMessageDraftState } from "#/data/store/messageInput";
+import { hasContent, useMessageDraftState } from "#/data/store/messageInput";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
@@ -44,8 +44,9 @@ export function MessageThreadComposerContainer({ formId, ...input }: Props) {
   }
 
   function submit() {
-    const { content = "", clientAttachment, attachment } = getDraft();
-    if (!content.trim() && !clientAttachment && !attachment) return;
+    const written = getDraft();
+    if (!hasContent(written)) return;
+    const { content = "", clientAttachment, attachment } = written;
     onUpdateDraft(null);
     queue(
       content,
