@@ -6,6 +6,7 @@ import { Analytics } from "#/outside/Analytics";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/shared/time/WorkOrderTimeListItem.generated";
+import { toDurationFields } from "#/workorders/shared/time/DurationFields";
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/shared/time/WorkOrderTimeSheet";
 import { EditWorkOrderTimeDocument } from "#/workorders/shared/time/EditWorkOrderTime.generated";
 
@@ -24,6 +25,7 @@ export function WorkOrderTimeSheetEditContainer({ time, onEdited, onClose }: Pro
     userId: time.user?.id,
     description: time.description?.text ?? "",
     hourlyRate: time.hourlyRate ? showCents(time.hourlyRate) : "",
+    ...toDurationFields(time.duration),
   };
   const sendMerged = useMergedDraft<WorkOrderTimeDraft, typeof stored>(
     { form, onChangeForm },
@@ -34,7 +36,7 @@ export function WorkOrderTimeSheetEditContainer({ time, onEdited, onClose }: Pro
   async function submit({ duration, type, userId, hourlyRate: rate }: TimeSheetResult) {
     const pending = sendMerged((changes) => {
       const workOrderTime = {
-        duration: duration === time.duration ? undefined : duration,
+        duration: (changes.hours ?? changes.minutes) === undefined ? undefined : duration,
         type: changes.type,
         description: changes.description,
         userId: changes.userId,
