@@ -1,7 +1,15 @@
 import type { Page } from "@playwright/test";
 import { expect, signIn, test } from "./fixture";
 import { button, checkbox, heading, radio, text } from "./support/find";
-import { ask, findOpenWorkOrder, getSent, holdSubscriptions, refuse, setStatus } from "./support/service";
+import {
+  ask,
+  findOpenWorkOrder,
+  getSent,
+  holdSubscriptions,
+  makeWorkOrder,
+  refuse,
+  setStatus,
+} from "./support/service";
 
 const getRows = (page: Page) => page.getByRole("dialog").getByRole("button").filter({ hasText: /./ });
 const getHeadingY = async (page: Page, name: string) => (await heading(page, name).boundingBox())?.y;
@@ -76,16 +84,25 @@ test("the figures follow the person's own changes and a colleague's", async ({ p
   await setStatus(service, (await findOpenWorkOrder(service)).id, "DONE", service.people.member);
   await expect(button(page, "Completed This Week: 5")).toBeVisible();
 
+  await button(page, "Requests Pending Approval: 4").click();
+  await expect(getRows(page)).toHaveCount(4);
   await ask(
     service,
     'mutation { createWorkRequest(input: { organizationId: 1, workRequest: { title: "Soap is out" } }) { success } }',
     {},
     service.people.requester,
   );
-  await button(page, "Requests Pending Approval: 4").click();
   await getRows(page).filter({ hasText: "Soap is out" }).waitFor();
   await closeSheet(page);
   await expect(button(page, "Requests Pending Approval: 5")).toBeVisible();
+
+  await button(page, "View All").last().click();
+  await getRows(page).first().waitFor();
+  const id = await makeWorkOrder(service, "Oil the hinges");
+  const hinges = getRows(page).filter({ hasText: "Oil the hinges" });
+  await hinges.waitFor();
+  await ask(service, `mutation { archiveWorkOrder(workOrderId: ${id}, archive: true) { success } }`);
+  await expect(hinges).toHaveCount(0);
 });
 
 test("a team is picked with Done, and a cancelled choice is forgotten", async ({ page, service }) => {

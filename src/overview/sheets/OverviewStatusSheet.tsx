@@ -1,13 +1,19 @@
+import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { IWorkRequestStatus } from "#/data/schema.generated";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestDetails } from "#/layouts/workRequests";
+import { refetchAll } from "#/overview/data/refetchAll";
 import { useOverviewWorkOrderListQuery } from "#/overview/data/useOverviewWorkOrderListQuery";
 import { useOverviewWorkRequestListQuery } from "#/overview/data/useOverviewWorkRequestListQuery";
 import { useSelections } from "#/overview/data/useSelections";
 import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
 import { StatusSheetFrame, type StatusSheetProps } from "#/overview/sheets/StatusSheetFrame";
+import { useFreshRequests } from "#/requests/shared/useFreshRequests";
 import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { baseUnit } from "#/theme/Dimensions";
+import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
+import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/data/list/WorkOrderUpsertedSubscription.generated";
 import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 const compact = { hideThumbnail: true, horizontalPaddingValue: 2 * baseUnit };
@@ -28,6 +34,14 @@ function WorkOrders({ teams, ...props }: WorkOrdersProps) {
   const selections = useSelections(teams?.data?.me?.teams, props.selectedTeam);
   const lacksTeams = !!teams && !teams.data;
   const query = useOverviewWorkOrderListQuery(selections[props.variant], { skip: lacksTeams });
+  const { organization } = useAuthUserRole();
+  const askSoon = useRefreshAfterChanges(props.componentId, () => refetchAll(query));
+  useLiveEvents(
+    "overviewStatusSubscription",
+    WorkOrderUpsertedSubscriptionDocument,
+    organization ? { organizationId: organization.id } : undefined,
+    askSoon,
+  );
   return (
     <StatusSheetFrame
       {...props}
@@ -53,6 +67,7 @@ function EverythingElse(props: Omit<StatusSheetProps, "variant">) {
 
 function PendingRequests(props: StatusSheetProps) {
   const query = useOverviewWorkRequestListQuery({ filters: { statuses: [IWorkRequestStatus.Pending] } });
+  useFreshRequests(props.componentId, query.refetch);
   return (
     <StatusSheetFrame
       {...props}
