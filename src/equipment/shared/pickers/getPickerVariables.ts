@@ -10,7 +10,10 @@ interface Options {
   prioritizeLocationId?: number;
 }
 
-/** Loads the top level, or all levels while something is searched. What is picked already is loaded too. */
+/**
+ * Loads the top level, or all levels while something is searched. What is picked already is loaded too, but passes for a
+ * result only where its name isn't known.
+ */
 export function getPickerVariables({
   query,
   pickedIds,
@@ -21,7 +24,7 @@ export function getPickerVariables({
 }: Options) {
   const isTree = !parentId && !noChildren;
   // "All" and "None" are no entities.
-  const picked = (pickedIds ?? pickedValues?.map(({ id }) => id))?.filter((id) => id > 0);
+  const picked = (pickedIds ?? (query ? [] : pickedValues?.map(({ id }) => id)))?.filter((id) => id > 0);
   return {
     filters: {
       searchQuery: query,
