@@ -26,8 +26,10 @@ export function getCostRows(workOrder: Costs, flags: Flags, permissions: Permiss
     cost?: number | null,
   ) => {
     const isHidden = !!flag?.enabled && !isPermissionAllowed(rights?.viewCost);
+    // A deleted work order takes nothing more.
+    const mayAdd = !workOrder.archivedAt && isPermissionAllowed(rights?.create, { me: true });
     return {
-      isShown: isModuleAvailable(flag) && (isPermissionAllowed(rights?.create, { me: true }) || !!count),
+      isShown: isModuleAvailable(flag) && (mayAdd || !!count),
       cost: flag?.enabled && !isHidden ? (cost ?? 0) : 0,
       isHidden,
     };
@@ -44,8 +46,6 @@ export function getCostRows(workOrder: Costs, flags: Flags, permissions: Permiss
     timeInfo?.totalTime,
     timeInfo?.totalCost,
   );
-  // No time can be logged on a deleted work order.
-  if (workOrder.archivedAt && !timeInfo?.totalTime) time.isShown = false;
   const other = getRow(
     flags.workOrderExpenditureModule,
     permissions.workOrderExpenditures,
