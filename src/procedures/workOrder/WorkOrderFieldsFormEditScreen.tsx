@@ -6,7 +6,6 @@ import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
 import { toWorkOrderFormInput } from "#/procedures/shared/rowInputs";
 import { WorkOrderFieldsFormCreateContainer } from "#/procedures/workOrder/WorkOrderFieldsFormCreateContainer";
 import { WorkOrderFieldsFormEditContainer } from "#/procedures/workOrder/WorkOrderFieldsFormEditContainer";
@@ -47,10 +46,7 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
   function attach(procedure: FormTemplateForm, saveAsTemplate: boolean) {
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate };
     return runSingleMutation(attachForm({ variables: { input } }), {
-      onSuccess() {
-        if (saveAsTemplate) void refetchTemplateLists();
-        void navigation.close(componentId);
-      },
+      onSuccess: () => void navigation.close(componentId),
     });
   }
 

@@ -1,4 +1,3 @@
-import { refetchShown } from "#/data/graphql/refetchShown";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
@@ -36,11 +35,7 @@ export function useMembershipActions(componentId: string, profile: Profile, orga
             newDefaultOrganizationId,
             source: "profile",
           });
-        else {
-          Analytics.trackMutation("organization.removeUser", input);
-          // The answer doesn't say in which teams the person was.
-          void refetchShown("TeamDetailsQuery", "OrganizationTeamListQuery");
-        }
+        else Analytics.trackMutation("organization.removeUser", input);
         void navigation.close(componentId);
       },
     });

@@ -5,7 +5,6 @@ import { getWorkOrderDetails, getWorkOrderFieldsFormCreate } from "#/layouts/wor
 import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
 import { describeCreateInput, getCreateInput } from "#/workorders/shared/form/create/getCreateInput";
@@ -39,7 +38,6 @@ export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...op
     });
     const saved = await saveDraft(runSingleMutation(pending, { requires: "workOrder" }));
     if (!saved) return;
-    if (input.saveFormAsTemplate) void refetchTemplateLists();
     Analytics.trackMutation("workorder.create", describeCreateInput(input));
     void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
     const wasOpen = await navigation.close(componentId);
