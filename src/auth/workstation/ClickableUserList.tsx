@@ -57,11 +57,7 @@ export function ClickableUserList({
   onUserPress,
 }: Props) {
   const { t } = useTranslation();
-  const { query, renderSearchBar } = useSearchBarProvider({
-    componentId,
-    showBottomBorder: false,
-    forceGrayBackground: true,
-  });
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId, forceGrayBackground: true });
   const { isSending, sendPin } = useSendPin((message) => showAlert("Error", message));
   const [newcomer, setNewcomer] = useState<WorkstationUser>();
   const users = filterUsers(data, query);

@@ -6,6 +6,7 @@ import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
+import { RowGroup } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 interface Props {
@@ -45,15 +46,18 @@ export function WorkstationMode({
           />
         )}
       </View>
-      <SectionRow
-        showTopBorder
-        labelFullWidth
-        label={
-          currentUserHasPin ? t("workstationMode::actions.changePIN") : t("workstationMode::actions.setupPIN")
-        }
-        onPress={onGoToPINEdit}
-      />
-      <SignOutRow showBottomBorder={false} onPress={onLogout} />
+      <RowGroup>
+        <SectionRow
+          labelFullWidth
+          label={
+            currentUserHasPin
+              ? t("workstationMode::actions.changePIN")
+              : t("workstationMode::actions.setupPIN")
+          }
+          onPress={onGoToPINEdit}
+        />
+        <SignOutRow onPress={onLogout} />
+      </RowGroup>
     </ScrollView>
   );
 }

@@ -9,15 +9,14 @@ import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
-import { Fonts } from "#/theme/Fonts";
 import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { Touchable } from "#/ui/controls/Touchable";
-import { PlusIcon } from "#/ui/icons/actions";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
+import { CreateRow } from "#/ui/pickers/CreateRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -57,24 +56,13 @@ export function EntityChildrenList({ type, parent, rows, onNavigateToDetails, on
             thumbnailPlaceholder={placeholders[type]}
             dot={item.quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
             centeredContent
-            showBottomBorder
             onPress={() => onNavigateToDetails(item.id)}
           />
         )}
         ListFooterComponent={
           <>
             {canCreate && (
-              <ListItemThumbnail
-                title={t("sub-entities::createSubEntity", labels)}
-                titleStyle={styles.create}
-                renderThumbnail={() => (
-                  <View style={styles.plus}>
-                    <PlusIcon size={15} strokeWidth={3.5} fill={Colors.white} />
-                  </View>
-                )}
-                centeredContent
-                onPress={onCreate}
-              />
+              <CreateRow icon text={t("sub-entities::createSubEntity", labels)} onPress={onCreate} />
             )}
             <LoadMoreFooter hasMore onFetchMore={onShowMore} text={t("actions.showMore")} />
           </>
@@ -85,8 +73,6 @@ export function EntityChildrenList({ type, parent, rows, onNavigateToDetails, on
   );
 }
 
-const { IMAGE_SIZE } = ListItemThumbnail;
-
 const styles = StyleSheet.create({
   header: {
     alignItems: "center",
@@ -94,14 +80,5 @@ const styles = StyleSheet.create({
     padding: 2 * baseUnit,
     borderBottomWidth: borderWidth,
     borderBottomColor: Colors.borderDefault,
-  },
-  create: { color: Colors.textEmphasis, fontWeight: Fonts.weightSemiBold },
-  plus: {
-    width: IMAGE_SIZE,
-    height: IMAGE_SIZE,
-    borderRadius: IMAGE_SIZE / 2,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: Colors.accent,
   },
 });

@@ -28,7 +28,7 @@ export function AssetsTabContainer({ componentId }: ComponentProps) {
   const { t, labels } = useTexts();
   const { barcodeModuleEnabled } = useOrganizationFlags();
   const showActions = useActions();
-  const { query, renderSearchBar } = useSearchBarProvider({ componentId, showBottomBorder: !isIOS });
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   const { scan, banner } = useScanFlow(componentId);
   const [currentTabIndex, setCurrentTabIndex] = useState(ASSETS);
   const showsAssets = currentTabIndex === ASSETS;

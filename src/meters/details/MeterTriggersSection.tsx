@@ -35,8 +35,6 @@ export function MeterTriggersSection({ componentId, meter }: Props) {
           title={t("meters::workOrderTriggers", labels)}
           description={t("meters::setWorkOrderOnMeter", labels)}
           actionText={createText}
-          showTopBorder={false}
-          showBottomBorder={false}
           onAction={create}
         />
       ) : (

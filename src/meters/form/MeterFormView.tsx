@@ -74,6 +74,7 @@ export function MeterFormView({ fields, banner, getError, ...props }: Props) {
         onChange={change}
         onIntervalShown={() => scrollView.current?.scrollToEnd()}
       />
+      <SectionSeparator />
       <FilesField {...fields.files} />
       <Spacer />
     </EntityForm>

@@ -44,15 +44,12 @@ export function MeterUnitList({ buckets, allowOtherUnits, selectedUnit, search, 
           keyExtractor={({ label, value }: Unit) => `${label} ${value}`}
           renderItem={({ item }) => (
             <ListRow
-              showBottomBorder
               body={<EntityRowTexts text={item.label} />}
               rightIcon={null}
               onPress={() => onSelect(item.value)}
             />
           )}
-          renderSectionHeader={({ section: { title } }) =>
-            title ? <SectionHeader title={title} showTopBorder={false} /> : null
-          }
+          renderSectionHeader={({ section: { title } }) => (title ? <SectionHeader title={title} /> : null)}
           ListFooterComponent={
             search && allowOtherUnits ? (
               <CreateRow

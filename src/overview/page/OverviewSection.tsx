@@ -11,7 +11,7 @@ interface Props {
 /** A title on the page's own ground. The content reaches to the window's edges, where rows of cards scroll out of sight. */
 export const OverviewSection = ({ children, ...title }: Props) => (
   <View>
-    <Section {...title} showTitleV2 transparentBackground showTopBorder={false} showBottomSpacer={false} />
+    <Section {...title} showTitleV2 transparentBackground showBottomSpacer={false} />
     {children}
   </View>
 );

@@ -98,7 +98,6 @@ export function PartRelationFields({ fields }: { fields: FormFields<PartFormValu
         <RowTextInput
           placeholder={t("parts::area")}
           value={values.area}
-          showTopBorder
           onChangeText={(area) => change({ area })}
         />
         <EntityPickSectionRow

@@ -30,7 +30,6 @@ export const PictureSections = <Item extends { id: number }>({
     renderSectionHeader={({ section: { title, loading } }) => (
       <SectionHeader
         title={title}
-        showTopBorder={false}
         action={loading ? { type: "RENDER", node: <Loader size="small" /> } : undefined}
       />
     )}

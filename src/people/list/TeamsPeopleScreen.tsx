@@ -33,7 +33,7 @@ export function TeamsPeopleScreen({ componentId }: ComponentProps) {
   const me = useAuthUserRole().user?.id;
   const permissions = useOrganizationPermissions();
   const goToInvite = useGoToInvite(componentId);
-  const { query, renderSearchBar } = useSearchBarProvider({ componentId, showBottomBorder: false });
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   const [selectedTab, setSelectedTab] = useState(0);
   const [banner, setBanner] = useState<BannerRecord>();
 

@@ -34,12 +34,11 @@ export function FormItemAttachmentPreview({ attachment, isInlineMode, onRemove }
   // The procedures of triggers keep no other address of a picture.
   const pictureUrl = attachment.resizableUrl || originalUrl;
 
-  if (!mimeType) return <UnsupportedAttachmentRow isSingular />;
+  if (!mimeType) return <UnsupportedAttachmentRow />;
   if (!isImageMime(mimeType) || !pictureUrl) {
     const open = () => void openUrl(originalUrl ?? "").catch(showErrorAlert);
     return (
       <FileAttachmentRow
-        isSingular
         isInlineMode={isInlineMode}
         mimeType={mimeType}
         fileName={fileName}

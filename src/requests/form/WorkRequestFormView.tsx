@@ -8,6 +8,7 @@ import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { DescriptionField, FilesField, NameField } from "#/ui/entities/formSections";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { RowGroup } from "#/ui/rows/Rows";
 import { PicturesField } from "#/workorders/shared/form/view/PicturesField";
 import { PriorityField } from "#/workorders/shared/form/view/PriorityField";
 
@@ -69,33 +70,33 @@ export function WorkRequestFormView({
             onChange={onChange}
           />
         )}
-        {shouldShowField("location") && isPermissionAllowed(locations?.view) && (
-          <ResettableSectionRow
-            label={labels.location}
-            content={location?.name ?? t("work-requests-form::placeholders.location", labels)}
-            hasValue={!!location}
-            showTopBorder
-            onPress={onGoToLocationPick}
-            onReset={() => onChange({ location: null, asset: null })}
-          />
-        )}
-        {shouldShowField("asset") && isPermissionAllowed(assets?.view) && (
-          <ResettableSectionRow
-            label={labels.asset}
-            content={asset?.name ?? t("work-requests-form::placeholders.asset", labels)}
-            hasValue={!!asset}
-            showTopBorder
-            onPress={onGoToAssetPick}
-            onReset={() => onChange({ asset: null })}
-          />
-        )}
-        {shouldShowField("files") && (
-          <FilesField
-            clientAttachments={clientAttachments}
-            includesPictures={!shouldShowField("images")}
-            onUpdateAttachments={onAttachmentsChange}
-          />
-        )}
+        <RowGroup>
+          {shouldShowField("location") && isPermissionAllowed(locations?.view) && (
+            <ResettableSectionRow
+              label={labels.location}
+              content={location?.name ?? t("work-requests-form::placeholders.location", labels)}
+              hasValue={!!location}
+              onPress={onGoToLocationPick}
+              onReset={() => onChange({ location: null, asset: null })}
+            />
+          )}
+          {shouldShowField("asset") && isPermissionAllowed(assets?.view) && (
+            <ResettableSectionRow
+              label={labels.asset}
+              content={asset?.name ?? t("work-requests-form::placeholders.asset", labels)}
+              hasValue={!!asset}
+              onPress={onGoToAssetPick}
+              onReset={() => onChange({ asset: null })}
+            />
+          )}
+          {shouldShowField("files") && (
+            <FilesField
+              clientAttachments={clientAttachments}
+              includesPictures={!shouldShowField("images")}
+              onUpdateAttachments={onAttachmentsChange}
+            />
+          )}
+        </RowGroup>
       </FormScrollView>
     </KeyboardAvoidingWrapper>
   );

@@ -48,9 +48,7 @@ export function TagListScreen({ componentId }: ComponentProps) {
                   onPress={() => void navigation.push(componentId, getTagDetails(item.id))}
                 />
               )}
-              ListHeaderComponent={
-                title === undefined ? null : <SectionHeader title={title} showTopBorder={false} />
-              }
+              ListHeaderComponent={title === undefined ? null : <SectionHeader title={title} />}
               ListEmptyComponent={<EmptySearch query={query} entitiesName={categories} />}
               ListFooterComponent={<FloatingCreateButton.BottomSpacer />}
               refreshControl={<AsyncRefreshControl />}

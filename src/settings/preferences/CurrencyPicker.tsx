@@ -18,11 +18,7 @@ interface Props {
 
 export function CurrencyPicker({ componentId, onPick }: Props) {
   const { i18n } = useTranslation();
-  const { query, renderSearchBar } = useSearchBarProvider({
-    componentId,
-    showBottomBorder: false,
-    forceGrayBackground: true,
-  });
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId, forceGrayBackground: true });
   return (
     <>
       {renderSearchBar()}
@@ -31,7 +27,7 @@ export function CurrencyPicker({ componentId, onPick }: Props) {
         style={styles.fill}
         sections={getCurrencySections(i18n, query)}
         keyExtractor={({ codeISO }: Currency) => codeISO}
-        renderSectionHeader={({ section }) => <SectionHeader title={section.title} showTopBorder={false} />}
+        renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
         renderItem={({ item }) => <CurrencyRow {...item} onPress={() => onPick(item.codeISO)} />}
       />
     </>

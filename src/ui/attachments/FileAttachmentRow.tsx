@@ -19,8 +19,6 @@ interface Props {
   isDisabled?: boolean;
   /** Stands in a horizontal strip. */
   isInlineMode?: boolean;
-  /** The only row in its place. */
-  isSingular?: boolean;
   helpMessage?: string;
   /** Replaces `helpMessage`. */
   warningMessage?: string;
@@ -29,7 +27,7 @@ interface Props {
 }
 
 export function FileAttachmentRow(props: Props) {
-  const { mimeType, fileName, isInlineMode = false, isSingular = false, helpMessage, warningMessage } = props;
+  const { mimeType, fileName, isInlineMode = false, helpMessage, warningMessage } = props;
   const { t } = useTranslation();
 
   const report = useEffectEvent(() => logger.error("Missing filename in attachment", props));
@@ -40,7 +38,6 @@ export function FileAttachmentRow(props: Props) {
   return (
     <FileRow
       badge={isLinkMime(mimeType) ? "WEB" : (getFileExtension(fileName) ?? "")}
-      isLast={isInlineMode || isSingular}
       isDisabled={props.isDisabled}
       onPress={props.onPress}
       action={

@@ -8,8 +8,6 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   /** The kind of file in a few letters: "PDF". */
   badge: string;
-  /** No margin below. */
-  isLast?: boolean;
   isDisabled?: boolean;
   onPress?: () => void;
   /** At the right end. `onPress` isn't called for it. */
@@ -18,9 +16,9 @@ interface Props {
 }
 
 /** The frame of every row that stands for a file. */
-export function FileRow({ badge, isLast = false, isDisabled = false, onPress, action, children }: Props) {
+export function FileRow({ badge, isDisabled = false, onPress, action, children }: Props) {
   return (
-    <View style={[styles.row, !isLast && styles.separated]}>
+    <View style={styles.row}>
       <Touchable
         disabled={isDisabled}
         activeOpacity={1}
@@ -55,7 +53,6 @@ const styles = StyleSheet.create({
     borderRadius,
     backgroundColor: Colors.backgroundDefault,
   },
-  separated: { marginBottom: 10 },
   file: {
     flex: 1,
     flexDirection: "row",

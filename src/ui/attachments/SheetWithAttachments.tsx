@@ -69,7 +69,7 @@ export function SheetWithAttachments({
       {() => (
         <View style={styles.body}>
           {children}
-          <View style={hideAttachments && styles.hidden}>
+          <View style={[styles.files, hideAttachments && styles.hidden]}>
             {clientAttachments.map((clientAttachment) => (
               <FileAttachmentUploadRow
                 key={clientAttachment.localId}
@@ -105,6 +105,7 @@ export function SheetWithAttachments({
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 2 * baseUnit },
   body: { gap: baseUnit, padding: 2 * baseUnit },
+  files: { gap: 10 },
   attach: { marginTop: baseUnit },
   hidden: { display: "none" },
 });

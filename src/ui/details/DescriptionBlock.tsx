@@ -13,7 +13,6 @@ export function DescriptionBlock({ description }: { description?: ITokenizedText
     <ExpandableTextBlock
       label={t("componentLabels.description")}
       isExpandable={description.text.length > LONG_DESCRIPTION}
-      showBottomBorder={false}
     >
       <CopyableTokenizedText {...description} />
     </ExpandableTextBlock>

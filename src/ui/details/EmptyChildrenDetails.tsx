@@ -6,17 +6,14 @@ interface Props {
   type: "asset" | "location";
   /** Absent if the person isn't allowed to create one. */
   onCreate?: () => void;
-  showTopBorder?: boolean;
-  showBottomBorder?: boolean;
 }
 
 /** Invites the person to create the first sub-asset of an asset, or the first sub-location of a location. */
-export function EmptyChildrenDetails({ type, onCreate, ...borders }: Props) {
+export function EmptyChildrenDetails({ type, onCreate }: Props) {
   const { t, labels } = useTexts();
   const entity = labels[type];
   return (
     <AddActionSection
-      {...borders}
       title={t("sub-entities::subEntity", {
         count: ObjectCount.MULTIPLE,
         entity,

@@ -50,9 +50,7 @@ function List<Entity extends PickedValue>({ sections, getRowInfo, emptyState, fo
       sections={sections}
       keyExtractor={(entity: Entity) => getPickedKey(entity)}
       renderItem={({ item, section }) => renderRow(item, section)}
-      renderSectionHeader={({ section: { title } }) =>
-        title ? <SectionHeader title={title} showTopBorder={false} /> : null
-      }
+      renderSectionHeader={({ section: { title } }) => (title ? <SectionHeader title={title} /> : null)}
       ListEmptyComponent={emptyState}
       ListFooterComponent={footer}
     />

@@ -1,23 +1,25 @@
-import { StyleSheet } from "react-native";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
-import { DetailsSectionBox, type DetailsSectionBoxProps } from "#/ui/details/DetailsSectionBox";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-interface Props extends DetailsSectionBoxProps {
+interface Props {
   label?: string;
   /** Shows only four lines until the person taps "Read more". */
   isExpandable?: boolean;
+  children?: ReactNode;
 }
 
-export function ExpandableTextBlock({ label, isExpandable = false, children, ...box }: Props) {
+export function ExpandableTextBlock({ label, isExpandable = false, children }: Props) {
   const { t } = useTranslation();
   const [isExpanded, , , toggle] = useBooleanState();
   return (
-    <DetailsSectionBox {...box}>
+    <View style={styles.box}>
       {label ? (
         <ThemedText
           role="heading"
@@ -45,11 +47,16 @@ export function ExpandableTextBlock({ label, isExpandable = false, children, ...
           </ThemedText>
         </Touchable>
       )}
-    </DetailsSectionBox>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  box: {
+    paddingHorizontal: 2 * baseUnit,
+    paddingVertical: baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
   label: { marginBottom: baseUnit, lineHeight: Math.round(1.44 * Fonts.sizeLarge) },
   text: { lineHeight: Math.round(1.5 * Fonts.sizeMedium) },
   toggle: { alignSelf: "flex-start", marginTop: 0.5 * baseUnit },

@@ -21,10 +21,9 @@ export const FileAttachmentList = ({ attachments }: { attachments: readonly File
 
 const styles = StyleSheet.create({
   column: {
-    paddingTop: 2 * baseUnit,
-    paddingBottom: baseUnit,
     flex: 1,
-    paddingHorizontal: 2 * baseUnit,
+    gap: 10,
+    padding: 2 * baseUnit,
     backgroundColor: Colors.backgroundDefault,
   },
 });

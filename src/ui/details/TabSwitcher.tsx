@@ -19,13 +19,12 @@ interface Props {
   tabs: readonly Tab[];
   currentTabIndex: number;
   onTabChange: (index: number) => void;
-  showBottomBorder?: boolean;
 }
 
-function Switcher({ tabs, currentTabIndex, onTabChange, showBottomBorder = true }: Props) {
+function Switcher({ tabs, currentTabIndex, onTabChange }: Props) {
   const { i18n } = useTranslation();
   return (
-    <View role="tablist" style={[styles.row, showBottomBorder && styles.bottomBorder]}>
+    <View role="tablist" style={styles.row}>
       {tabs.map(({ title, badge }, index) => {
         const isCurrent = index === currentTabIndex;
         return (
@@ -64,8 +63,13 @@ function Switcher({ tabs, currentTabIndex, onTabChange, showBottomBorder = true 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", minHeight: HEIGHT, backgroundColor: Colors.backgroundDefault },
-  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
+  row: {
+    flexDirection: "row",
+    minHeight: HEIGHT,
+    borderBottomWidth: borderWidth,
+    borderBottomColor: Colors.borderDefault,
+    backgroundColor: Colors.backgroundDefault,
+  },
   tab: {
     flex: 1,
     flexDirection: "row",

@@ -26,7 +26,7 @@ export function EntityList<Entity extends { id: number }>({
       data={entities}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderRow(item)}
-      ListHeaderComponent={title ? <SectionHeader title={title} showTopBorder={false} /> : null}
+      ListHeaderComponent={title ? <SectionHeader title={title} /> : null}
       ListFooterComponent={
         <>
           <LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("actions.showMore")} />

@@ -108,7 +108,6 @@ export function FilesField({ errorText, ...files }: FilesProps) {
           label={t("componentLabels.file", { count: ObjectCount.MULTIPLE })}
           content={t("attachments::actions.attach")}
           errorText={errorText}
-          showTopBorder
           onPress={onStartPicking}
         />
       )}

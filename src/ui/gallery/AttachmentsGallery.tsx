@@ -108,7 +108,7 @@ export function AttachmentsGallery() {
           />
           <FileAttachmentRow fileName={longName} onPress={nothing} onRemove={nothing} />
           <FileAttachmentRow fileName="README" onPress={nothing} />
-          <UnsupportedAttachmentRow isSingular />
+          <UnsupportedAttachmentRow />
         </View>
         <ScrollView horizontal contentContainerStyle={styles.strip}>
           <FileAttachmentRow isInlineMode fileName="report.pdf" onPress={nothing} />

@@ -14,6 +14,7 @@ import { CheckmarkIcon } from "#/ui/icons/states";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ListRow } from "#/ui/rows/ListRow";
+import { Rows } from "#/ui/rows/Rows";
 import { Section, SectionTitleSeeAll } from "#/ui/rows/Section";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { SwitchRow } from "#/ui/rows/SwitchRow";
@@ -123,8 +124,10 @@ export function BasicsGallery() {
       </Example>
       <Example title="Section">
         <Section title="Procedures" titleAction={<SectionTitleSeeAll onPress={nothing} />}>
-          <Section.Row text="Weekly check" subText="12 steps" icon={CalendarIcon} onPress={nothing} />
-          <Section.Row text="Delete" danger icon={CodeScanIcon} showBottomBorder={false} onPress={nothing} />
+          <Rows>
+            <Section.Row text="Weekly check" subText="12 steps" icon={CalendarIcon} onPress={nothing} />
+            <Section.Row text="Delete" danger icon={CodeScanIcon} onPress={nothing} />
+          </Rows>
         </Section>
         <Section.Separator />
         <Section title="Product features" showTitleV2 transparentBackground showContentSpacing>
@@ -138,7 +141,6 @@ export function BasicsGallery() {
             color={Colors.aqua}
             backgroundColor={Colors.lightAqua}
             onPress={nothing}
-            showBottomBorder={false}
           />
         </Section>
       </Example>

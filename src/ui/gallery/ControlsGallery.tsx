@@ -13,6 +13,7 @@ import { useEmailActions, usePhoneActions } from "#/ui/links/contactActions";
 import { ActionSectionBlock } from "#/ui/rows/ActionSectionBlock";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { Rows } from "#/ui/rows/Rows";
 import { Section } from "#/ui/rows/Section";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { TotalCostActionSectionRow } from "#/ui/rows/TotalCostActionSectionRow";
@@ -37,39 +38,37 @@ export const ControlsGallery = () => (
     <Segments />
     <Example title="SectionRow and its kin">
       <Section>
-        <SectionRow label="Location" content="Boiler room" contentAccent onPress={nothing} showBottomBorder />
-        <SectionRow label="Vendor" content="Choose" onPress={nothing} showBottomBorder />
-        <SectionRow
-          label="Serial number of the manufacturer"
-          content="PX-220-77810-AAB-2021-EU"
-          contentAccent
-          subText="From the plate"
-          showBottomBorder
-        />
-        <ResettableSectionRow
-          label="Start date"
-          content="12 May"
-          hasValue
-          onReset={nothing}
-          onPress={nothing}
-          showBottomBorder
-        />
-        <ResettableSectionRow
-          label="Due date"
-          content="Choose"
-          hasValue={false}
-          onReset={nothing}
-          onPress={nothing}
-          showBottomBorder
-        />
-        <EntityPickSectionRow
-          label="Meters"
-          entities={["Hours", "Pressure"]}
-          entityCount={5}
-          onPress={nothing}
-          showBottomBorder
-        />
-        <EntityPickSectionRow label="Parts" entities={[]} emptyText="Add" onPress={nothing} />
+        <Rows>
+          <SectionRow label="Location" content="Boiler room" contentAccent onPress={nothing} />
+          <SectionRow label="Vendor" content="Choose" onPress={nothing} />
+          <SectionRow
+            label="Serial number of the manufacturer"
+            content="PX-220-77810-AAB-2021-EU"
+            contentAccent
+            subText="From the plate"
+          />
+          <ResettableSectionRow
+            label="Start date"
+            content="12 May"
+            hasValue
+            onReset={nothing}
+            onPress={nothing}
+          />
+          <ResettableSectionRow
+            label="Due date"
+            content="Choose"
+            hasValue={false}
+            onReset={nothing}
+            onPress={nothing}
+          />
+          <EntityPickSectionRow
+            label="Meters"
+            entities={["Hours", "Pressure"]}
+            entityCount={5}
+            onPress={nothing}
+          />
+          <EntityPickSectionRow label="Parts" entities={[]} emptyText="Add" onPress={nothing} />
+        </Rows>
       </Section>
       <Section.Separator />
       <Section>
@@ -193,7 +192,6 @@ function SearchBars() {
   const gray = useSearchBarProvider({
     componentId: "gallery",
     forceGrayBackground: true,
-    showBottomBorder: false,
   });
   return (
     <Example title="Search bars">

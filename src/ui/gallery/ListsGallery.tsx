@@ -13,6 +13,7 @@ import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { Rows } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const nothing = () => {};
@@ -28,31 +29,33 @@ const users = [{ img: picture("FFD1B0", "FF7439") }, { img: null }];
 export const ListsGallery = () => (
   <>
     <Example title="ListItemThumbnail">
-      <ListItemThumbnail
-        title="Replace the belt of pump 9"
-        thumbnail={picture()}
-        dot={ThumbnailDot.UNREAD}
-        showBottomBorder
-        onPress={nothing}
-        renderTitleSuffix={(emphasis) => (
-          <ThemedText style={[ListItemThumbnail.bodyTextStyle, emphasis]}>09:40</ThemedText>
-        )}
-        renderBody={(emphasis) => (
-          <ThemedText style={[ListItemThumbnail.bodyTextStyle, emphasis]}>Boiler room · due today</ThemedText>
-        )}
-      />
-      <ListItemThumbnail
-        title="Grease the conveyor in hall B, all bearings of the northern line"
-        thumbnailPlaceholder={WorkOrderPlaceholder}
-        showBottomBorder
-        onPress={nothing}
-      >
-        <View style={styles.line}>
-          <ThemedText style={[ListItemThumbnail.bodyTextStyle, styles.grow]}>Hall B</ThemedText>
-          <StackedAvatars teams={teams} users={users} size={20} />
-        </View>
-      </ListItemThumbnail>
-      <ListItemThumbnail title="Not tappable" thumbnailPlaceholder={AssetPlaceholder} centeredContent />
+      <Rows>
+        <ListItemThumbnail
+          title="Replace the belt of pump 9"
+          thumbnail={picture()}
+          dot={ThumbnailDot.UNREAD}
+          onPress={nothing}
+          renderTitleSuffix={(emphasis) => (
+            <ThemedText style={[ListItemThumbnail.bodyTextStyle, emphasis]}>09:40</ThemedText>
+          )}
+          renderBody={(emphasis) => (
+            <ThemedText style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
+              Boiler room · due today
+            </ThemedText>
+          )}
+        />
+        <ListItemThumbnail
+          title="Grease the conveyor in hall B, all bearings of the northern line"
+          thumbnailPlaceholder={WorkOrderPlaceholder}
+          onPress={nothing}
+        >
+          <View style={styles.line}>
+            <ThemedText style={[ListItemThumbnail.bodyTextStyle, styles.grow]}>Hall B</ThemedText>
+            <StackedAvatars teams={teams} users={users} size={20} />
+          </View>
+        </ListItemThumbnail>
+        <ListItemThumbnail title="Not tappable" thumbnailPlaceholder={AssetPlaceholder} centeredContent />
+      </Rows>
       <LoadMoreFooter hasMore onFetchMore={later} />
     </Example>
     <Example title="Thumbnail" padded>

@@ -41,7 +41,6 @@ const KitRow = ({ id, title }: Row) => (
     title={title}
     thumbnail={avatars[id % avatars.length]}
     dot={id % 3 ? ThumbnailDot.NONE : ThumbnailDot.UNREAD}
-    showBottomBorder
     onPress={nothing}
   >
     <View style={styles.line}>

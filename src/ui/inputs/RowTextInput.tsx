@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
@@ -8,13 +8,12 @@ import { getInputTextStyle } from "#/ui/inputs/getInputTextStyle";
 import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
 import { PrependImage } from "#/ui/inputs/PrependImage";
 import { type BasicInputProps, useInputBasics } from "#/ui/inputs/useInputBasics";
+import { RowLineContext } from "#/ui/rows/Rows";
 
 export interface RowTextInputProps extends BasicInputProps {
   hintText?: string;
   warningText?: string;
   errorText?: string;
-  showTopBorder?: boolean;
-  showBottomBorder?: boolean;
   /** true by default: an error or a warning colours the top border too. */
   showTopBorderError?: boolean;
   rowStyle?: StyleProp<ViewStyle>;
@@ -28,8 +27,6 @@ export function RowTextInput({
   hintText,
   warningText,
   errorText,
-  showTopBorder = false,
-  showBottomBorder = false,
   showTopBorderError = true,
   rowStyle,
   rowFocusedStyle,
@@ -39,6 +36,7 @@ export function RowTextInput({
   style,
   ...props
 }: RowTextInputProps) {
+  const hasLine = use(RowLineContext);
   const { isFocused, input, charsLeft } = useInputBasics(props);
   const info = errorText || warningText;
   const infoColor = errorText ? Colors.error : Colors.important;
@@ -47,8 +45,7 @@ export function RowTextInput({
       <View
         style={[
           styles.row,
-          (showTopBorder || (info && showTopBorderError)) && styles.topBorder,
-          (showBottomBorder || info) && styles.bottomBorder,
+          hasLine && styles.topBorder,
           rowStyle,
           isFocused && rowFocusedStyle,
           info && showTopBorderError && { borderTopWidth: 2, borderTopColor: infoColor },
@@ -83,7 +80,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.backgroundDefault,
   },
   topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderDefault },
-  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   hint: {
     paddingVertical: baseUnit,
     color: Colors.textSupporting,

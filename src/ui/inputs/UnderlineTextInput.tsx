@@ -13,7 +13,6 @@ export function UnderlineTextInput(props: RowTextInputProps) {
     <RowTextInput
       {...props}
       onLayout={onLayout}
-      showBottomBorder
       showTopBorderError={false}
       rowStyle={styles.row}
       rowFocusedStyle={styles.focusedRow}
@@ -27,7 +26,13 @@ UnderlineTextInput.PrependImage = PrependImage;
 
 const styles = StyleSheet.create({
   /** The line and the margin below it are always 2 points high together, so that the text doesn't move on focus. */
-  row: { borderTopWidth: 0, paddingHorizontal: 0, marginBottom: 2 - borderWidth },
+  row: {
+    borderTopWidth: 0,
+    borderBottomWidth: borderWidth,
+    borderBottomColor: Colors.borderDefault,
+    paddingHorizontal: 0,
+    marginBottom: 2 - borderWidth,
+  },
   focusedRow: { borderBottomWidth: 2, borderBottomColor: Colors.accent, marginBottom: 0 },
   infoWrapper: { paddingHorizontal: 0 },
 });

@@ -11,8 +11,6 @@ export interface ListItemLayoutProps {
   startMarginContent?: ReactNode;
   /** At the end: a chevron, a button. */
   actions?: ReactNode;
-  /** By default, where another row follows. */
-  showBottomBorder?: boolean;
   centeredContent?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
@@ -24,7 +22,6 @@ export interface ListItemLayoutProps {
 function Layout({
   startMarginContent,
   actions,
-  showBottomBorder,
   centeredContent,
   style,
   onPress,
@@ -45,7 +42,7 @@ function Layout({
         style={[
           styles.content,
           hasNoStart && styles.paddingLeft,
-          (showBottomBorder ?? hasLine) && styles.bottomBorder,
+          hasLine && styles.bottomBorder,
           centeredContent && styles.centered,
         ]}
       >

@@ -42,12 +42,10 @@ function Item({
   renderThumbnail,
   dot = ThumbnailDot.NONE,
   link,
-  showBottomBorder,
   children,
   ...layout
 }: Props) {
-  const isFollowed = use(RowLineContext);
-  const hasLine = showBottomBorder ?? isFollowed;
+  const hasLine = use(RowLineContext);
   const hasDot = dot !== ThumbnailDot.NONE;
   const emphasis = hasDot ? styles.unread : undefined;
   const body = children ?? renderBody?.(emphasis);
@@ -63,7 +61,6 @@ function Item({
   const row = (
     <ListItemLayout
       {...layout}
-      showBottomBorder={hasLine && !link}
       actions={layout.onPress ? <ListItemLayout.Chevron /> : <ListItemLayout.ChevronSpacer />}
       startMarginContent={
         renderThumbnail ? (
@@ -93,7 +90,7 @@ function Item({
   if (!link) return row;
   return (
     <View>
-      {row}
+      <RowLineContext value={false}>{row}</RowLineContext>
       <View style={[styles.link, hasLine && styles.bottomBorder]}>{link}</View>
     </View>
   );

@@ -81,7 +81,7 @@ export function CountryPickerSheet({ componentId, show, onClose, onPick }: Props
 
 function Countries({ componentId, onClose, onPick }: Omit<Props, "show">) {
   const { t, i18n } = useTranslation();
-  const { query, renderSearchBar } = useSearchBarProvider({ componentId, showBottomBorder: false });
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   return (
     <>
       <View style={styles.header}>
@@ -105,7 +105,7 @@ function Countries({ componentId, onClose, onPick }: Omit<Props, "show">) {
         sections={getSections(i18n, query)}
         keyExtractor={({ id }) => id}
         stickySectionHeadersEnabled
-        renderSectionHeader={({ section }) => <SectionHeader title={section.title} showTopBorder={false} />}
+        renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
         renderItem={({ item }) => (
           <ListRow
             leftIcon={<ThemedText size="Bigger">{item.emoji}</ThemedText>}

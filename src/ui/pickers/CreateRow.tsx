@@ -4,6 +4,7 @@ import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { PlusIcon } from "#/ui/icons/actions";
 import { ListRow } from "#/ui/rows/ListRow";
+import { lineAbove } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -16,7 +17,7 @@ interface Props {
 /** The last row of a picker: creates an entity that isn't in the list yet. */
 export const CreateRow = ({ icon, text, onPress }: Props) => (
   <ListRow
-    showBottomBorder={false}
+    style={lineAbove}
     rightIcon={null}
     leftIcon={
       icon === true ? (

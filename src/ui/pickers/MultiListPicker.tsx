@@ -17,6 +17,7 @@ import { CreateRow } from "#/ui/pickers/CreateRow";
 import { PickedChips } from "#/ui/pickers/PickedChips";
 import { getPickedKey, type PickedValue, resolvePickedValues } from "#/ui/pickers/pickedValues";
 import { ListRow } from "#/ui/rows/ListRow";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 
 const THUMBNAIL_SIZE = 36;
@@ -98,7 +99,6 @@ function Picker<Value extends PickedValue>({
     const isDecorated = !decorateFilter || decorateFilter(item);
     const row = (
       <ListRow
-        showBottomBorder={!link}
         role={singleOnly ? "radio" : "checkbox"}
         aria-checked={isChecked}
         onPress={() => pick(item)}
@@ -123,7 +123,7 @@ function Picker<Value extends PickedValue>({
     if (!link) return row;
     return (
       <View style={styles.withLink}>
-        {row}
+        <RowLineContext value={false}>{row}</RowLineContext>
         <View style={styles.link}>{link}</View>
       </View>
     );
@@ -144,9 +144,7 @@ function Picker<Value extends PickedValue>({
         sections={hasRows || !emptyState ? sections : []}
         keyExtractor={(item: Value) => getPickedKey(item)}
         renderItem={({ item, section }) => renderRow(item, section)}
-        renderSectionHeader={({ section: { title } }) =>
-          title ? <SectionHeader title={title} showTopBorder={false} /> : null
-        }
+        renderSectionHeader={({ section: { title } }) => (title ? <SectionHeader title={title} /> : null)}
         // Rows that are already rendered must change their marks.
         extraData={pickedKeys}
         ListEmptyComponent={<View>{emptyState}</View>}

@@ -41,9 +41,6 @@ export interface ActionSectionRowProps {
   rightStyle?: StyleProp<ViewStyle>;
 
   minHeight?: number;
-  /** By default, unless the row is the last. */
-  showBottomBorder?: boolean;
-  showTopBorder?: boolean;
   /** A paler line instead, with space at both its ends. */
   showSeparator?: boolean;
   /** A card with a border of its own. */
@@ -61,8 +58,6 @@ export function ActionSectionRow({
   rightContent,
   rightStyle,
   minHeight = 72,
-  showBottomBorder,
-  showTopBorder = false,
   showSeparator = false,
   showSpacing = false,
   hideMarginTop = false,
@@ -70,7 +65,7 @@ export function ActionSectionRow({
   style,
   ...props
 }: ActionSectionRowProps) {
-  const hasLine = use(RowLineContext) ?? true;
+  const hasLine = use(RowLineContext);
   return (
     <>
       <Touchable
@@ -87,14 +82,7 @@ export function ActionSectionRow({
         ]}
       >
         <Left {...props} />
-        <View
-          style={[
-            styles.right,
-            showTopBorder && styles.topBorder,
-            (showBottomBorder ?? (hasLine && !showSeparator)) && !showSpacing && styles.bottomBorder,
-            rightStyle,
-          ]}
-        >
+        <View style={[styles.right, hasLine && !showSeparator && styles.bottomBorder, rightStyle]}>
           {rightContent ?? (
             <>
               <View style={styles.body}>{body ?? <Texts {...props} />}</View>
@@ -186,7 +174,6 @@ const styles = StyleSheet.create({
     paddingVertical: 1.5 * baseUnit,
     paddingRight: 2 * baseUnit,
   },
-  topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderDefault },
   bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   separator: { height: 1, marginHorizontal: 2 * baseUnit, backgroundColor: Colors.borderSubtle },
   body: { flex: 1 },

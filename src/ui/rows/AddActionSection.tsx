@@ -11,20 +11,11 @@ interface Props {
   description: string;
   actionText: string;
   onAction?: () => void;
-  showTopBorder?: boolean;
-  showBottomBorder?: boolean;
 }
 
 /** A section that invites to create the first of something. */
-export const AddActionSection = ({
-  title,
-  description,
-  actionText,
-  onAction,
-  showTopBorder,
-  showBottomBorder,
-}: Props) => (
-  <Section title={title} showTopBorder={showTopBorder} showBottomBorder={showBottomBorder}>
+export const AddActionSection = ({ title, description, actionText, onAction }: Props) => (
+  <Section title={title}>
     <View style={styles.content}>
       <ThemedText color="textDefault" size="Normal" style={styles.description}>
         {description}

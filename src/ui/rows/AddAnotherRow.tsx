@@ -15,7 +15,6 @@ export function AddAnotherRow({ label, onPress }: Props) {
       text={label ?? t("actions.addAnother")}
       textMaxLines={2}
       chevron={null}
-      showBottomBorder={false}
       onPress={onPress}
     />
   );

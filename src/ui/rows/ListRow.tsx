@@ -1,13 +1,13 @@
-import type { ReactNode } from "react";
-import { type PressableProps, StyleSheet, View } from "react-native";
+import { type ReactNode, use } from "react";
+import { type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { baseUnit } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
-import { RowContainer, type RowContainerProps } from "#/ui/rows/RowContainer";
+import { RowLineContext } from "#/ui/rows/Rows";
 
-interface Props extends Omit<RowContainerProps, "children"> {
+interface Props {
   leftIcon?: ReactNode;
   body?: ReactNode;
   /** A chevron by default; null for nothing. */
@@ -17,6 +17,7 @@ interface Props extends Omit<RowContainerProps, "children"> {
   /** "button" by default. Rows that can be chosen give "radio" or "checkbox", and `aria-checked`. */
   role?: PressableProps["role"];
   "aria-checked"?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The tappable row of lists and pickers. */
@@ -29,8 +30,8 @@ function TappableRow({
   role = "button",
   "aria-checked": isChecked,
   style,
-  ...props
 }: Props) {
+  const hasLine = use(RowLineContext);
   return (
     <Touchable
       onPress={onPress}
@@ -40,11 +41,11 @@ function TappableRow({
       underlayColor={Colors.lightGray}
       style={styles.touchable}
     >
-      <RowContainer {...props} style={[styles.row, styles.contentLeftPadding, style]}>
+      <View style={[styles.row, hasLine && styles.bottomBorder, style]}>
         {!!leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
         <View style={styles.body}>{body}</View>
         {rightIcon}
-      </RowContainer>
+      </View>
     </Touchable>
   );
 }
@@ -52,18 +53,23 @@ function TappableRow({
 const styles = StyleSheet.create({
   // Not `flex: 1`, which would make all rows equally high.
   touchable: { flexGrow: 1, flexShrink: 1 },
-  row: { minHeight: 44 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 44,
+    paddingVertical: baseUnit,
+    paddingLeft: Math.round(1.5 * baseUnit),
+    paddingRight: 2 * baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   leftIcon: { minWidth: 4 * baseUnit, marginRight: baseUnit, alignItems: "center" },
   body: { flex: 1, marginRight: baseUnit },
   simpleText: { fontSize: Fonts.sizeNormal, color: Colors.textDefault },
   simpleRow: { height: 5.5 * baseUnit },
-  highlighted: { backgroundColor: Colors.successTint },
-  contentLeftPadding: { paddingLeft: Math.round(1.5 * baseUnit) },
 });
 
 export const ListRow = Object.assign(TappableRow, {
   simpleTextStyle: styles.simpleText,
   simpleRowStyle: styles.simpleRow,
-  highlightedStyle: styles.highlighted,
-  contentLeftPaddingStyle: styles.contentLeftPadding,
 });

@@ -1,5 +1,6 @@
 import { Children, createContext, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { Colors } from "#/theme/Colors";
 import { borderWidth } from "#/theme/Dimensions";
 import { Spacer } from "#/ui/containers/Spacer";
 
@@ -9,9 +10,16 @@ interface Props {
 
 /**
  * Whether a line parts the row from its neighbour. What holds the rows knows: `Rows`, or a list. The row draws it, because
- * its kind decides where the line begins. Undefined for a row by itself.
+ * its kind decides where the line begins. A row by itself has none.
  */
-export const RowLineContext = createContext<boolean | undefined>(undefined);
+export const RowLineContext = createContext(false);
+
+/** Lies over the last line of what is above, so that there are never two; at the top of a list it is cut off. */
+export const lineAbove = {
+  marginTop: -borderWidth,
+  borderTopWidth: borderWidth,
+  borderTopColor: Colors.borderDefault,
+} as const;
 
 /** Rows with lines between them. Some draw theirs above, others below: at both ends, whichever is there, it is cut off. */
 export const Rows = ({ children }: Props) => (

@@ -9,24 +9,7 @@ import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-interface StripProps {
-  showBorder?: boolean;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** The white strip above the content of a section. */
-const SectionHeaderSpacer = ({ showBorder = true, style }: StripProps) => (
-  <View style={[styles.strip, showBorder && styles.topBorder, style]} />
-);
-
-/** The white strip below the content of a section. */
-const SectionBottomSpacer = ({ showBorder = true, style }: StripProps) => (
-  <View style={[styles.strip, showBorder && styles.bottomBorder, style]} />
-);
-
-const SectionBorderSeparator = ({ style }: Pick<StripProps, "style">) => (
-  <View style={[styles.topBorder, style]} />
-);
+const SectionBorderSeparator = () => <View style={styles.topBorder} />;
 
 /** The grey gap between two sections. */
 export const SectionSeparator = ({ type = "single" }: { type?: "single" | "double" }) => (
@@ -69,8 +52,8 @@ export function SectionTitleSeeAll({ onPress }: { onPress: () => void }) {
 }
 
 interface Props {
+  /** A strip of the section's ground above its title. */
   showTopSpacer?: boolean;
-  showTopBorder?: boolean;
   title?: string;
   titleAction?: ReactNode;
   /** A smaller title in capitals. */
@@ -83,14 +66,12 @@ interface Props {
   /** Puts the content into a box with round corners. */
   showWrappedRow?: boolean;
   showBottomSpacer?: boolean;
-  showBottomBorder?: boolean;
   children?: ReactNode;
 }
 
 /** A block of a details or settings screen. */
 function SectionBlock({
   showTopSpacer = true,
-  showTopBorder,
   title,
   titleAction,
   showTitleV2 = false,
@@ -99,13 +80,12 @@ function SectionBlock({
   showActionBlocks = false,
   showWrappedRow = false,
   showBottomSpacer = true,
-  showBottomBorder,
   children,
 }: Props) {
   const background = transparentBackground && styles.transparent;
   return (
     <View>
-      {showTopSpacer && <SectionHeaderSpacer showBorder={showTopBorder} style={background} />}
+      {showTopSpacer && <View style={[styles.strip, background]} />}
       {title !== undefined && (
         <SectionTitle
           action={titleAction}
@@ -125,7 +105,7 @@ function SectionBlock({
       >
         {children}
       </View>
-      {showBottomSpacer && <SectionBottomSpacer showBorder={showBottomBorder} />}
+      {showBottomSpacer && <View style={styles.strip} />}
     </View>
   );
 }
@@ -133,8 +113,6 @@ function SectionBlock({
 export const Section = Object.assign(SectionBlock, {
   Separator: SectionSeparator,
   BorderSeparator: SectionBorderSeparator,
-  BottomSpacer: SectionBottomSpacer,
-  HeaderSpacer: SectionHeaderSpacer,
   Title: SectionTitle,
   Row: ActionSectionRow,
 });
@@ -142,7 +120,6 @@ export const Section = Object.assign(SectionBlock, {
 const styles = StyleSheet.create({
   strip: { height: baseUnit, backgroundColor: Colors.backgroundDefault },
   topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderSubtle },
-  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderSubtle },
   separator: { height: baseUnit, backgroundColor: Colors.backgroundShadeLegacy },
   doubleSeparator: { height: 2 * baseUnit },
   title: {

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { baseUnit, borderWidth } from "#/theme/Dimensions";
+import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
+import { lineAbove } from "#/ui/rows/Rows";
 import { CountBadge } from "#/ui/text/CountBadge";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -16,24 +17,16 @@ interface Props {
   title: string;
   /** Shown after the title; 0 is hidden. */
   badge?: number;
-  showTopBorder?: boolean;
   collapsibleState?: "OPEN" | "CLOSED";
   onCollapse?: () => void;
   action?: SectionHeaderAction;
 }
 
 /** The shaded line above a section of a list. */
-export function SectionHeader({
-  title,
-  badge,
-  showTopBorder = true,
-  collapsibleState,
-  onCollapse,
-  action,
-}: Props) {
+export function SectionHeader({ title, badge, collapsibleState, onCollapse, action }: Props) {
   const isOpen = collapsibleState === "OPEN";
   return (
-    <View style={[styles.header, showTopBorder && styles.topBorder]}>
+    <View style={styles.header}>
       <Touchable
         onPress={onCollapse}
         hitSlop={baseUnit}
@@ -78,8 +71,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2 * baseUnit,
     paddingVertical: baseUnit,
     backgroundColor: Colors.backgroundShade,
+    ...lineAbove,
   },
-  topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderDefault },
   // As high as a small loader, so that the rows below don't move when one comes or goes.
   titleArea: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 20 },
   title: { flexShrink: 1 },

@@ -36,9 +36,6 @@ export interface SectionRowProps extends ContentProps {
   sideAction?: ReactNode;
   chevronAccent?: boolean;
   chevronDanger?: boolean;
-  /** By default, as the rows around it need it. */
-  showTopBorder?: boolean;
-  showBottomBorder?: boolean;
   inheritBackgroundColor?: boolean;
   /** For screen readers, where label and value don't say enough. */
   "aria-label"?: string;
@@ -61,27 +58,19 @@ function Row({
   sideAction,
   chevronAccent,
   chevronDanger,
-  showTopBorder,
-  showBottomBorder,
   inheritBackgroundColor,
   "aria-label": ariaLabel,
   onPress,
   onLongPress,
   ...content
 }: SectionRowProps) {
-  const isAmongRows = use(RowLineContext);
+  const hasLine = use(RowLineContext);
   const isTappable = !!(onPress ?? onLongPress);
   const labelColor = labelAccent ? "textEmphasis" : "textDefault";
   const chevronColor = chevronAccent ? Colors.iconEmphasis : Colors.iconDefault;
   return (
     <View style={[styles.outer, !inheritBackgroundColor && styles.background]}>
-      <View
-        style={[
-          styles.line,
-          (showTopBorder ?? isAmongRows) && styles.topBorder,
-          showBottomBorder && styles.bottomBorder,
-        ]}
-      >
+      <View style={[styles.line, hasLine && styles.topBorder]}>
         <Touchable
           onPress={onPress ?? onLongPress}
           onLongPress={onLongPress}
@@ -157,7 +146,6 @@ const styles = StyleSheet.create({
     paddingVertical: 2 * baseUnit,
   },
   topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderSubtle },
-  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderSubtle },
   texts: { flex: 1 },
   labelAndValue: {
     // The value stands below its label where both need the whole width.

@@ -24,7 +24,6 @@ export function TotalCostActionSectionRow({ rowLabel, rowContent, subRowLabel, t
       onPress={onPress}
       minHeight={56}
       inheritBackgroundColor
-      showBottomBorder={false}
       rightStyle={styles.right}
       rightContent={
         <View style={styles.content}>

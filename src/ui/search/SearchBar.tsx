@@ -15,7 +15,6 @@ interface Props {
   inputRef?: Ref<TextInput>;
   isFocused?: boolean;
   forceGrayBackground?: boolean;
-  showBottomBorder?: boolean;
   onChangeText: (query: string) => void;
   onChangeFocus: (isFocused: boolean) => void;
 }
@@ -25,7 +24,6 @@ export function SearchBar({
   inputRef,
   isFocused,
   forceGrayBackground,
-  showBottomBorder,
   onChangeText,
   onChangeFocus,
 }: Props) {
@@ -37,7 +35,7 @@ export function SearchBar({
   }
 
   return (
-    <View style={[styles.bar, showBottomBorder && styles.bottomBorder]}>
+    <View style={styles.bar}>
       <View style={[styles.field, (isIOS || forceGrayBackground) && styles.pill]}>
         <SearchIcon size={20} fill={Colors.iconDefault} />
         <TextInput
@@ -76,9 +74,10 @@ const styles = StyleSheet.create({
     alignItems: "center",
     paddingHorizontal: 2 * baseUnit,
     paddingVertical: baseUnit,
+    borderBottomWidth: borderWidth,
+    borderBottomColor: Colors.borderDefault,
     backgroundColor: Colors.backgroundDefault,
   },
-  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   field: { flex: 1, flexDirection: "row", alignItems: "center", gap: baseUnit },
   pill: { paddingHorizontal: baseUnit, borderRadius: 4, backgroundColor: Colors.backgroundShadeLegacy },
   // The padding is the input's own, so that a tap anywhere on the field reaches it.

@@ -8,7 +8,6 @@ interface Options {
   componentId: string;
   autoFocus?: boolean;
   forceGrayBackground?: boolean;
-  showBottomBorder?: boolean;
 }
 
 interface Search {
@@ -25,7 +24,6 @@ export function useSearchBarProvider({
   componentId,
   autoFocus: autoFocusOption = false,
   forceGrayBackground = false,
-  showBottomBorder = true,
 }: Options): Search {
   const { nowValue, debouncedValue, setValue } = useDebouncedValue({ initialValue: "", wait: 250 });
   const [isFocused, setFocused] = useState(false);
@@ -41,7 +39,6 @@ export function useSearchBarProvider({
             inputRef={inputRef}
             isFocused={isFocused}
             forceGrayBackground={forceGrayBackground}
-            showBottomBorder={showBottomBorder}
             onChangeText={setValue}
             onChangeFocus={setFocused}
           />

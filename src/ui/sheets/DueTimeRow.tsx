@@ -66,7 +66,6 @@ export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeCha
         label={timeLabel}
         content={formatTime(date, dateFormatLocale)}
         hasValue
-        showTopBorder
         onPress={open}
         onReset={clear}
       />

@@ -43,12 +43,12 @@ export function AssetForm({
     >
       <DescriptionField value={values.description} onChangeText={(description) => change({ description })} />
       <Spacer />
+      <Spacer.SmallBackgroundShade />
       <ResettableSectionRow
         label={labels.location}
         content={location?.name ?? t("assets::form.assignLocation", labels)}
         contentAccent={!!location}
         hasValue={!!location}
-        showTopBorder
         onPress={onPickLocation}
         onReset={() => change({ location: null })}
       />

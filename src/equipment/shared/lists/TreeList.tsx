@@ -86,7 +86,7 @@ export function TreeList<Row extends TreeRow>({
           onPress={() => onOpen(equipmentLayouts[kind].details(item.id))}
         />
       )}
-      ListHeaderComponent={<>{!!title && <SectionHeader title={title} showTopBorder={false} />}</>}
+      ListHeaderComponent={<>{!!title && <SectionHeader title={title} />}</>}
       ListFooterComponent={
         <>
           <LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("actions.showMore")} />

@@ -52,8 +52,6 @@ export function SubEntitiesSection({
             : `${labels.entities} (${entitiesCount})`
         }
         titleAction={entitiesCount > entities.length && <SectionTitleSeeAll onPress={onSeeAll} />}
-        showTopBorder={false}
-        showBottomBorder={false}
       >
         <Rows>
           {entities.map(({ id, name, thumbnail, quickCreated, parent }) => (

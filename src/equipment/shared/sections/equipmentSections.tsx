@@ -73,7 +73,7 @@ export function Children({ kind, entity, onOpen, onQuickCreate }: Props & { onQu
   return (
     <>
       <Spacer.BackgroundShade />
-      <EmptyChildrenDetails type={kind} onCreate={onCreate} showTopBorder={false} showBottomBorder={false} />
+      <EmptyChildrenDetails type={kind} onCreate={onCreate} />
     </>
   );
 }

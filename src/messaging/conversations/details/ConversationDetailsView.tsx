@@ -10,6 +10,7 @@ import { Colors } from "#/theme/Colors";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
+import { RowGroup } from "#/ui/rows/Rows";
 
 interface Props {
   conversation: ConversationDetails;
@@ -40,13 +41,10 @@ export function ConversationDetailsView({
       <ConversationDetailsHeader conversation={conversation} onGoToEdit={onGoToEdit} />
       {type === IConversationType.Dm ? (
         <>
-          <EmailRow email={other?.email} label={t("conversations::email")} contentIsText showTopBorder />
-          <PhoneRow
-            phoneNumber={other?.phoneNumber}
-            label={t("conversations::mobile")}
-            contentIsText
-            showTopBorder
-          />
+          <RowGroup>
+            <EmailRow email={other?.email} label={t("conversations::email")} contentIsText />
+            <PhoneRow phoneNumber={other?.phoneNumber} label={t("conversations::mobile")} contentIsText />
+          </RowGroup>
           {!!commonConversations?.length && (
             <CommonConversations conversations={commonConversations} onPress={onGoToConversation} />
           )}

@@ -6,8 +6,8 @@ import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { ListRow } from "#/ui/rows/ListRow";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
-import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -23,24 +23,33 @@ export function MembersSection({ conversation: { users, usersCount }, onPickMemb
   return (
     <>
       <SectionHeader title={t("conversations::membersCount", { count: usersCount })} />
-      {sortByStringKeyAlphabetical("role", users).map((user) => (
-        <ListRow
-          key={user.id}
-          leftIcon={<UserAvatar src={user.img} size={40} />}
-          body={<EntityRowTexts text={getFullName(user)} />}
-          rightIcon={
-            user.role === IOrganizationRole.Admin && (
-              <ThemedText color="textSupporting" size="Small">
-                {t("admin")}
+      <Rows>
+        {sortByStringKeyAlphabetical("role", users).map((user) => (
+          <ListRow
+            key={user.id}
+            leftIcon={<UserAvatar src={user.img} size={40} />}
+            body={<EntityRowTexts text={getFullName(user)} />}
+            rightIcon={
+              user.role === IOrganizationRole.Admin && (
+                <ThemedText color="textSupporting" size="Small">
+                  {t("admin")}
+                </ThemedText>
+              )
+            }
+            onPress={() => onPickMember(user.id)}
+          />
+        ))}
+        {users.length < usersCount && (
+          <ListRow
+            body={
+              <ThemedText color="textEmphasis" size="Normal" weight="SemiBold">
+                {t("actions.seeAll")}
               </ThemedText>
-            )
-          }
-          onPress={() => onPickMember(user.id)}
-        />
-      ))}
-      {users.length < usersCount && (
-        <SectionRow labelAccent showBottomBorder label={t("actions.seeAll")} onPress={onSeeAll} />
-      )}
+            }
+            onPress={onSeeAll}
+          />
+        )}
+      </Rows>
     </>
   );
 }

@@ -10,7 +10,7 @@ import { SystemMessageRow } from "#/messaging/shared/SystemMessageRow";
 import { isUserMessage, type MessageThread, type ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { Colors } from "#/theme/Colors";
-import { baseUnit } from "#/theme/Dimensions";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { TappableCheckBoxWithLabel } from "#/ui/controls/MarkWithLabel";
 import { Loader } from "#/ui/feedback/Loader";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
@@ -36,7 +36,6 @@ export function ActivityStream({ activity, loading, onGoToWorkOrder, onFetchMore
   const renderHeader = ({ workOrder }: Pick<ActivityGroup, "workOrder">) =>
     workOrder ? (
       <ListRow
-        showTopBorder
         style={styles.group}
         onPress={() => onGoToWorkOrder(workOrder.id)}
         body={
@@ -115,6 +114,11 @@ const styles = StyleSheet.create({
     paddingVertical: 1.25 * baseUnit,
   },
   loader: { flex: 1, alignItems: "flex-start" },
-  group: { backgroundColor: Colors.backgroundShade },
+  group: {
+    borderTopWidth: borderWidth,
+    borderBottomWidth: borderWidth,
+    borderColor: Colors.borderDefault,
+    backgroundColor: Colors.backgroundShade,
+  },
   afterGroup: { height: 4 * baseUnit },
 });

@@ -52,7 +52,6 @@ export function MessageThreadComposer({
       {hasAttachment && (
         <View style={styles.attachment}>
           <FileAttachmentRow
-            isSingular
             fileName={uploaded?.fileName ?? clientAttachment?.localFile?.name}
             mimeType={uploaded?.mimeType ?? clientAttachment?.localFile?.type}
             helpMessage="Tap to remove"

@@ -28,7 +28,6 @@ export function MessageThreadPendingUpload({ clientAttachment, status, onStop, o
   return (
     <View style={{ width }}>
       <FileAttachmentRow
-        isSingular
         fileName={attachment?.fileName || localFile?.name || "Expired File"}
         mimeType={attachment?.mimeType || localFile?.type || "application/error"}
         helpMessage={help[status]}

@@ -14,6 +14,7 @@ import { RemoveCircleIcon } from "#/ui/icons/actions";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
 import { ListRow } from "#/ui/rows/ListRow";
+import { Rows } from "#/ui/rows/Rows";
 import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -76,10 +77,13 @@ export function InviteFlowView({
         </>
       }
     >
-      {invitees.map((invitee) => (
-        <InviteeRow key={invitee.id} invitee={invitee} onRemove={() => onRemove(invitee.id)} />
-      ))}
-      {isEmpty ? (
+      <Rows>
+        {invitees.map((invitee) => (
+          <InviteeRow key={invitee.id} invitee={invitee} onRemove={() => onRemove(invitee.id)} />
+        ))}
+        {!isEmpty && <AddAnotherRow onPress={addAnother} />}
+      </Rows>
+      {isEmpty && (
         <>
           <Button
             isFlex={false}
@@ -96,8 +100,6 @@ export function InviteFlowView({
             onPress={onManually}
           />
         </>
-      ) : (
-        <AddAnotherRow onPress={addAnother} />
       )}
       <Spacer />
       {onGetLink && (

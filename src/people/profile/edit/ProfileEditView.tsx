@@ -15,7 +15,6 @@ import { TitledTextInput } from "#/ui/inputs/TitledTextInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { RoundPictureInput } from "#/ui/pictures/RoundPictureInput";
-import { RowContainer } from "#/ui/rows/RowContainer";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export type ProfileForm = Partial<Record<"firstName" | "lastName" | "phoneNumber" | "email" | "img", string>>;
@@ -58,11 +57,11 @@ export function ProfileEditView({ user, form, errors, onChange, onUploadingChang
             onUploadingChange={onUploadingChange}
           />
           {user.blockingEditMessage ? (
-            <RowContainer showTopBorder>
+            <PaddedContainer>
               <ThemedText color="textDefault" size="Normal">
                 {user.blockingEditMessage}
               </ThemedText>
-            </RowContainer>
+            </PaddedContainer>
           ) : (
             <PaddedContainer>
               {renderField("firstName", {

@@ -81,9 +81,7 @@ export function InviteContactsList({
     <SectionList
       sections={sections.filter(({ data }) => data.length > 0)}
       keyExtractor={({ id }: PhoneContact) => id}
-      renderSectionHeader={({ section: { title } }) =>
-        title ? <SectionHeader title={title} showTopBorder={false} /> : null
-      }
+      renderSectionHeader={({ section: { title } }) => (title ? <SectionHeader title={title} /> : null)}
       renderItem={({ item }) => (
         <ContactRow contact={item} invitee={chosen.get(item.id)} onPress={() => pick(item)} />
       )}

@@ -98,11 +98,7 @@ function LoadedContact({
         <Spacer />
         <Section title={t("vendors-contacts::contactInformation")}>
           <EmailRow email={email} />
-          <PhoneRow
-            phoneNumber={phoneNumber}
-            content={formatContactPhone(contact)}
-            showBottomBorder={false}
-          />
+          <PhoneRow phoneNumber={phoneNumber} content={formatContactPhone(contact)} />
         </Section>
       </FormScrollView>
     </>

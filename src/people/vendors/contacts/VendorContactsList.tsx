@@ -44,7 +44,7 @@ export function VendorContactsList({
   }
 
   return (
-    <Section title={t("vendors-contacts::contactList")} showTopBorder={false} showBottomBorder={false}>
+    <Section title={t("vendors-contacts::contactList")}>
       <Rows>
         {contacts.map((contact) => (
           <ActionSectionRow

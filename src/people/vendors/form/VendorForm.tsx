@@ -39,6 +39,7 @@ export function VendorForm({ fields, customFields, children, ...state }: Props) 
       <DescriptionField value={values.description} onChangeText={(description) => change({ description })} />
       <CustomFields {...fields.customValues} fields={customFields} />
       {children}
+      <Spacer.SmallBackgroundShade />
       <FilesField {...fields.files} />
       <Spacer.SmallBackgroundShade />
     </EntityForm>

@@ -16,7 +16,8 @@ import { KindSelector } from "#/procedures/editor/kinds/KindSelector";
 import { confirmAttachmentRemoval } from "#/procedures/fields/confirmAttachmentRemoval";
 import { FormItemAttachmentPreview } from "#/procedures/fields/FormItemAttachmentPreview";
 import { TextButton } from "#/procedures/fields/TextButton";
-import { baseUnit } from "#/theme/Dimensions";
+import { Colors } from "#/theme/Colors";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Button } from "#/ui/controls/Button";
 import { CheckBox } from "#/ui/controls/CheckBox";
@@ -54,7 +55,7 @@ export function FormTemplateFormFieldItem(props: ItemProps) {
         of={props}
         placeholder={t("procedures-form::enterFieldName")}
         spaceBelow={spaceBelowName[type] ?? 112}
-        showBottomBorder={isFocused}
+        rowStyle={isFocused && styles.editedName}
         style={styles.name}
         prepend={
           type === IFormRowType.Check && (
@@ -115,6 +116,7 @@ export function FormTemplateFormFieldItem(props: ItemProps) {
 
 const styles = StyleSheet.create({
   name: { fontWeight: Fonts.weightMedium },
+  editedName: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   checkBox: { marginRight: 1.5 * baseUnit },
   line: { flexDirection: "row", alignItems: "center", gap: baseUnit },
 });

@@ -61,7 +61,6 @@ export function ProcedureAttachmentTile({
     />
   ) : (
     <FileAttachmentRow
-      isSingular
       isInlineMode={isOneOfMany}
       fileName={localFile.name}
       mimeType={localFile.type}

@@ -86,6 +86,7 @@ export function ExpenditureInputs({
         <ScrollView
           ref={files}
           nestedScrollEnabled
+          contentContainerStyle={styles.files}
           style={{ maxHeight: MAX_SHEET_HEIGHT - SAFE_AREA_ADJUSTMENT - FRAME_HEIGHT - fields.height }}
           onContentSizeChange={() => setTimeout(() => files.current?.scrollToEnd(), 100)}
         >
@@ -107,4 +108,7 @@ export function ExpenditureInputs({
   );
 }
 
-const styles = StyleSheet.create({ hidden: { display: "none" } });
+const styles = StyleSheet.create({
+  files: { gap: 10, paddingBottom: 10 },
+  hidden: { display: "none" },
+});

@@ -6,6 +6,7 @@ import { CheckMark } from "#/ui/controls/CheckBox";
 import { DescriptionInput } from "#/ui/inputs/DescriptionInput";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { ListRow } from "#/ui/rows/ListRow";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { ThemedText } from "#/ui/text/ThemedText";
 import type { ExportChoice } from "#/workorders/details/export/exportOptions";
@@ -67,44 +68,48 @@ export function SendWorkOrderAsEmailView({
             context: getGenderContextForEntityLabel(i18n, "vendor"),
           })}
         />
-        {vendors.map(({ id, name, emails }) => (
-          <ListRow
-            key={id}
-            role="checkbox"
-            aria-checked={selectedIds.includes(id)}
-            style={styles.row}
-            onPress={() => onToggleVendor(id)}
-            rightIcon={<CheckMark isChecked={selectedIds.includes(id)} size={24} />}
-            body={
-              <View>
-                <ThemedText color="textDefault" size="Normal">
-                  {name}
-                </ThemedText>
-                {emails.length > 1 && (
-                  <ThemedText color="textSupporting" size="Small" numberOfLines={1}>
-                    {emails.join(", ")}
+        <Rows>
+          {vendors.map(({ id, name, emails }) => (
+            <ListRow
+              key={id}
+              role="checkbox"
+              aria-checked={selectedIds.includes(id)}
+              style={styles.row}
+              onPress={() => onToggleVendor(id)}
+              rightIcon={<CheckMark isChecked={selectedIds.includes(id)} size={24} />}
+              body={
+                <View>
+                  <ThemedText color="textDefault" size="Normal">
+                    {name}
                   </ThemedText>
-                )}
-              </View>
-            }
-          />
-        ))}
+                  {emails.length > 1 && (
+                    <ThemedText color="textSupporting" size="Small" numberOfLines={1}>
+                      {emails.join(", ")}
+                    </ThemedText>
+                  )}
+                </View>
+              }
+            />
+          ))}
+        </Rows>
         {vendorsWithoutEmail.length > 0 && (
           <SectionHeader title={t("vendors::vendorsWithNoEmailContacts", labels)} />
         )}
-        {vendorsWithoutEmail.map(({ id, name }) => (
-          <ListRow
-            key={id}
-            disabled
-            rightIcon={null}
-            style={styles.row}
-            body={
-              <ThemedText color="textSupporting" size="Normal">
-                {name}
-              </ThemedText>
-            }
-          />
-        ))}
+        <Rows>
+          {vendorsWithoutEmail.map(({ id, name }) => (
+            <ListRow
+              key={id}
+              disabled
+              rightIcon={null}
+              style={styles.row}
+              body={
+                <ThemedText color="textSupporting" size="Normal">
+                  {name}
+                </ThemedText>
+              }
+            />
+          ))}
+        </Rows>
       </FormScrollView>
     </KeyboardAvoidingWrapper>
   );

@@ -49,7 +49,7 @@ export function KeyFieldsCard({ workOrder, onGoToAssignees, onGoToInviteAssign }
         }
       />
       {!!startDate && startsLater && status !== IWorkOrderStatus.Done && (
-        <ExpandableTextBlock showBottomBorder={false}>
+        <ExpandableTextBlock>
           {t("work-orders-details::thisWOWillShow", {
             ...labels,
             date: formatCalendarWithTime(startDate, dateFormatLocale),

@@ -20,7 +20,7 @@ export function WorkOrderHistoryList({ workOrders, title, onFetchMore, onGoToWor
     <FlatList
       data={workOrders}
       keyExtractor={({ id }) => String(id)}
-      ListHeaderComponent={title === undefined ? null : <SectionHeader title={title} showTopBorder={false} />}
+      ListHeaderComponent={title === undefined ? null : <SectionHeader title={title} />}
       renderItem={({ item }) => (
         <WorkOrderListRow workOrder={item} onNavigate={() => onGoToWorkOrder(item.id)} />
       )}

@@ -33,12 +33,7 @@ export function UserWorkOrderExpenditureItem({
   const { images, files } = splitAttachments(attachments);
   return (
     <View style={hasLine && styles.border}>
-      <ListItemLayout
-        style={styles.row}
-        showBottomBorder={false}
-        actions={onPress && <ListItemLayout.Chevron />}
-        onPress={onPress}
-      >
+      <ListItemLayout style={styles.row} actions={onPress && <ListItemLayout.Chevron />} onPress={onPress}>
         <ThemedText
           color={(cost ?? 0) < 0 ? "textDefault" : "textEmphasis"}
           size="Normal"

@@ -56,7 +56,6 @@ export function RecurrenceSheet({
       {(onCloseSheet) =>
         nextWorkOrder ? (
           <ListRow
-            showTopBorder
             body={
               <View>
                 <ThemedText color="textSupporting" size="Small">
