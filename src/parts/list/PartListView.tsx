@@ -22,7 +22,8 @@ export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore
   if (parts.length > 0) {
     return (
       <EntityList
-        // Here, so that further pages and new entities appear in their right places.
+        // Here, so that further pages and new parts appear in their right places. The service sends the pages by name, too:
+        // another order must also be its `sortBy`, as in the picker.
         entities={sortByStringKeyAlphabetical("name", parts)}
         title={query && t("parts-list::partsContainingQuery", { ...labels, query })}
         renderRow={(part) => <PartListRow part={part} onPress={() => onOpen(part.id)} />}

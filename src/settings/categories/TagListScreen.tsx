@@ -3,9 +3,11 @@ import { getCreateTag, getTagDetails } from "#/layouts/categories";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { TagListRow } from "#/settings/categories/TagListRow";
+import { getTagIcon } from "#/settings/categories/getTagIcon";
 import { useTagListQuery } from "#/settings/categories/useTagListQuery";
+import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { FlatList } from "#/ui/lists/FlatList";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { filterTags } from "#/ui/lists/searchFilters";
@@ -13,6 +15,7 @@ import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButto
 import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { ListRow } from "#/ui/rows/ListRow";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 import { useSearchTitle } from "#/ui/search/useSearchTitle";
@@ -43,8 +46,9 @@ export function TagListScreen({ componentId }: ComponentProps) {
               data={found}
               keyExtractor={({ id }) => String(id)}
               renderItem={({ item }) => (
-                <TagListRow
-                  label={item.label}
+                <ListRow
+                  leftIcon={<Thumbnail placeholder={getTagIcon(item.label)} size={40} />}
+                  body={<EntityRowTexts text={item.label} />}
                   onPress={() => void navigation.push(componentId, getTagDetails(item.id))}
                 />
               )}

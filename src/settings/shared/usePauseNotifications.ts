@@ -1,7 +1,9 @@
+import { saveInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
 import { SupportChat } from "#/outside/SupportChat";
-import { usePauseNotificationsMutation } from "#/session/push/usePauseNotificationsMutation";
+import { UpsertPushTokenDocument } from "#/session/push/UpsertPushToken.generated";
 import { choicesByStatus, getPauseInput, type PauseChoice } from "#/settings/notifications/pauses";
 import { useNotificationState } from "#/settings/notifications/useNotificationState";
 import { useActions } from "#/ui/sheets/useActions";
@@ -11,7 +13,7 @@ export function usePauseNotifications() {
   const { t } = useTranslation();
   const showActions = useActions();
   const notificationState = useNotificationState();
-  const upsertPushToken = usePauseNotificationsMutation();
+  const upsertPushToken = saveInTurn(useZLMutation(UpsertPushTokenDocument));
 
   const send = (choice: PauseChoice) =>
     runSingleMutation(upsertPushToken({ variables: { input: getPauseInput(choice, new Date()) } }));
