@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import type { Assignee } from "#/data/pickedEntities";
-import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -14,19 +13,9 @@ import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
 import type { IWorkOrderListWorkOrderBaseFragment } from "#/workorders/shared/data/list/WorkOrderListWorkOrderBase.generated";
 import { getAssignees } from "#/workorders/shared/getAssignees";
-import {
-  getTranslatedWorkOrderStatus,
-  type ShownStatus,
-  statuses,
-} from "#/workorders/shared/status/statuses";
+import { getTranslatedWorkOrderStatus, statuses } from "#/workorders/shared/status/statuses";
 
 const AVATAR_SIZE = 16;
-
-const tints: Partial<Record<ShownStatus, string>> = {
-  [IWorkOrderStatus.InProgress]: Colors.accentTint,
-  [IWorkOrderStatus.OnHold]: Colors.warningTint,
-  [IWorkOrderStatus.Done]: Colors.successTint,
-};
 
 interface Props {
   workOrder: IWorkOrderListWorkOrderBaseFragment;
@@ -38,8 +27,7 @@ interface Props {
 export function NewWorkOrderRow({ workOrder, onOpen, onStatus, onAssign }: Props) {
   const { t, i18n } = useTranslation();
   const [first, ...others] = getAssignees(workOrder, useAuthUserRole().user?.id);
-  const { iconSVG: StatusIcon, color } = statuses[workOrder.status];
-  const tint = tints[workOrder.status];
+  const { iconSVG: StatusIcon, color, tint } = statuses[workOrder.status];
 
   return (
     <View style={styles.row}>
@@ -59,7 +47,7 @@ export function NewWorkOrderRow({ workOrder, onOpen, onStatus, onAssign }: Props
       <View pointerEvents="box-none" style={styles.line}>
         <Touchable
           hitSlop={4}
-          style={[styles.chip, tint !== undefined && { backgroundColor: tint, borderColor: tint }]}
+          style={[styles.chip, tint && { backgroundColor: Colors[tint], borderColor: Colors[tint] }]}
           onPress={onStatus}
         >
           <StatusIcon size={12} fill={Colors[color]} />

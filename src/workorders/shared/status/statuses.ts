@@ -24,13 +24,27 @@ interface StatusStyle {
   text: string;
   iconSVG: IconComponent;
   color: ColorName;
+  /** The ground under it, where there is one. */
+  tint?: ColorName;
 }
 
 export const statuses: Readonly<Record<ShownStatus, StatusStyle>> = {
   OPEN: { name: "open", text: "Open", iconSVG: OpenLockIconV2, color: "textEmphasis" },
-  ON_HOLD: { name: "onHold", text: "On Hold", iconSVG: OnHoldIcon, color: "important" },
-  IN_PROGRESS: { name: "inProgress", text: "In Progress", iconSVG: InProgressIcon, color: "textEmphasis" },
-  DONE: { name: "done", text: "Done", iconSVG: DoneCheckmarkIcon, color: "success" },
+  ON_HOLD: {
+    name: "onHold",
+    text: "On Hold",
+    iconSVG: OnHoldIcon,
+    color: "important",
+    tint: "importantTint",
+  },
+  IN_PROGRESS: {
+    name: "inProgress",
+    text: "In Progress",
+    iconSVG: InProgressIcon,
+    color: "textEmphasis",
+    tint: "accentTint",
+  },
+  DONE: { name: "done", text: "Done", iconSVG: DoneCheckmarkIcon, color: "success", tint: "successTint" },
   PLANNED: { name: "planned", text: "Planned", iconSVG: PushPinIcon, color: "textEmphasis" },
   CANCELED: { name: "canceled", text: "Canceled", iconSVG: CancelIcon, color: "danger" },
   SKIPPED: { name: "skipped", text: "Skipped", iconSVG: CancelIcon, color: "danger" },
