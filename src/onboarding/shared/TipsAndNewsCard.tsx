@@ -63,11 +63,7 @@ export function TipsAndNewsCard({ componentId, newsType, tipsAndNews, onTakeMeTh
           onTakeMeThere();
         }}
       />
-      <CloseIconButton
-        tintColor={Colors.white}
-        containerStyle={styles.close}
-        onPress={() => close("dismiss")}
-      />
+      <CloseIconButton fill={Colors.white} containerStyle={styles.close} onPress={() => close("dismiss")} />
     </View>
   );
 }

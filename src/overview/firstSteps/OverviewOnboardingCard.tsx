@@ -51,7 +51,7 @@ export function OverviewOnboardingCard({ text, textTheme, cardColour, completed,
         {completed ? (
           <CheckmarkCircleFilledIcon size={24} fill={Colors.success} />
         ) : (
-          <Chevron style={{ tintColor: Colors[textColor] }} />
+          <Chevron fill={Colors[textColor]} />
         )}
       </View>
     </Touchable>

@@ -45,7 +45,7 @@ export function OverviewTeamPicker({
           {selectedTeam?.name ?? t(myTeamsCount ? "workOrders::assignedToMyTeams" : prompt, labels)}
         </ThemedText>
         <View style={styles.box}>
-          <Chevron direction="down" style={{ tintColor: isDisabled ? Colors.mediumGray : Colors.accent }} />
+          <Chevron direction="down" fill={isDisabled ? Colors.mediumGray : Colors.accent} />
         </View>
       </Touchable>
       {/* Built anew for each opening, so that a cancelled choice is forgotten. */}

@@ -31,14 +31,13 @@ export const ValueRow = ({ icon: Icon, label, value, ...row }: Props) => (
         </ThemedText>
       </View>
     }
-    customRightIcon={<Chevron style={styles.chevron} />}
+    customRightIcon={<Chevron fill={Colors.accent} />}
   />
 );
 
 const styles = StyleSheet.create({
   icon: { marginRight: baseUnit },
   right: { gap: baseUnit },
-  chevron: { tintColor: Colors.accent },
   // Where both don't fit side by side, the value goes below the label.
   texts: {
     flexDirection: "row",

@@ -1,4 +1,4 @@
-import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
@@ -7,15 +7,14 @@ import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-type IconStyle = ViewStyle & Pick<ImageStyle, "tintColor">;
-
 interface Look {
   button: ViewStyle;
   label?: TextStyle;
-  icon?: IconStyle;
+  /** Of the icon. */
+  fill?: string;
   /** Without it the loader has its own colour. */
   spinner?: string;
-  disabled?: { button: ViewStyle; label?: TextStyle; icon?: IconStyle };
+  disabled?: { button: ViewStyle; label?: TextStyle; fill?: string };
 }
 
 const filled = (backgroundColor: string): Look => ({ button: { backgroundColor }, spinner: Colors.white });
@@ -23,7 +22,7 @@ const filled = (backgroundColor: string): Look => ({ button: { backgroundColor }
 const outlined = (color: string): Look => ({
   button: { backgroundColor: Colors.backgroundDefault, borderWidth: 1, borderColor: color },
   label: { color },
-  icon: { tintColor: color },
+  fill: color,
   spinner: color,
   disabled: { button: { backgroundColor: Colors.lightGray, borderColor: Colors.borderSubtle } },
 });
@@ -31,7 +30,7 @@ const outlined = (color: string): Look => ({
 const disabledLook = {
   button: { backgroundColor: Colors.lightGray },
   label: { color: Colors.textSupporting },
-  icon: { tintColor: Colors.iconDefault },
+  fill: Colors.iconDefault,
 } as const;
 
 const looks = {
@@ -42,13 +41,13 @@ const looks = {
     disabled: {
       button: { opacity: 0.7 },
       label: { color: Colors.mediumGray },
-      icon: { tintColor: Colors.mediumGray },
+      fill: Colors.mediumGray,
     },
   },
   lightOnDarkTheme: {
     button: { backgroundColor: Colors.backgroundDefault },
     label: { color: Colors.textEmphasis },
-    icon: { tintColor: Colors.iconEmphasis },
+    fill: Colors.iconEmphasis,
     disabled: {
       button: { backgroundColor: `${Colors.white}55` },
       label: { color: `${Colors.white}99` },
@@ -101,8 +100,8 @@ export function Button({
   btnStyle = "theme",
   disabled = false,
   loading = false,
-  icon,
-  rightIcon,
+  icon: Icon,
+  rightIcon: RightIcon,
   iconSmall = false,
   customTextStyle,
   isFlex = true,
@@ -118,14 +117,11 @@ export function Button({
   style,
 }: Props) {
   const look: Look = looks[btnStyle];
-  const iconStyle = [
-    styles.icon,
-    icon && !iconOnly && styles.iconBefore,
-    rightIcon && styles.iconAfter,
-    look.icon,
-    iconSmall && styles.smallIcon,
-    disabled && [disabledLook.icon, look.disabled?.icon],
-  ];
+  const iconProps = {
+    size: (iconSmall ? 1.5 : 2) * baseUnit,
+    fill: disabled ? (look.disabled?.fill ?? disabledLook.fill) : (look.fill ?? Colors.white),
+    style: [styles.icon, Icon && !iconOnly && styles.iconBefore, RightIcon && styles.iconAfter],
+  };
   return (
     <Touchable
       onPress={() => onPress?.()}
@@ -149,7 +145,7 @@ export function Button({
         style,
       ]}
     >
-      <ButtonIcon icon={icon} style={iconStyle} />
+      {Icon && <Icon {...iconProps} />}
       {!iconOnly && (
         <ThemedText
           numberOfLines={twoLines ? 2 : 1}
@@ -166,23 +162,12 @@ export function Button({
           {text}
         </ThemedText>
       )}
-      <ButtonIcon icon={rightIcon} style={iconStyle} />
+      {RightIcon && <RightIcon {...iconProps} />}
       {loading && (
         <Loader size="small" style={styles.spinner} {...(look.spinner ? { color: look.spinner } : {})} />
       )}
     </Touchable>
   );
-}
-
-interface ButtonIconProps {
-  icon?: IconComponent;
-  style: StyleProp<IconStyle>;
-}
-
-function ButtonIcon({ icon: Icon, style }: ButtonIconProps) {
-  if (!Icon) return null;
-  const { width, height, tintColor, ...viewStyle } = StyleSheet.flatten(style);
-  return <Icon width={Number(width)} height={Number(height)} fill={tintColor} style={viewStyle} />;
 }
 
 const styles = StyleSheet.create({
@@ -223,10 +208,9 @@ const styles = StyleSheet.create({
   },
   slimLabel: { fontSize: Fonts.sizeSmall },
   newStylingLabel: { fontWeight: Fonts.weightMedium },
-  icon: { flexShrink: 0, width: 2 * baseUnit, height: 2 * baseUnit, tintColor: Colors.white },
+  icon: { flexShrink: 0 },
   iconBefore: { marginRight: baseUnit },
   iconAfter: { marginLeft: baseUnit },
-  smallIcon: { width: 1.5 * baseUnit, height: 1.5 * baseUnit },
   // Higher than the label; the negative margin keeps it from making the button grow.
   spinner: { marginLeft: baseUnit, marginVertical: -2 },
 });

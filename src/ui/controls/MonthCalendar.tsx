@@ -83,7 +83,7 @@ export function MonthCalendar({
     };
     return (
       <Touchable aria-label={nameMonth(i18n, target)} style={styles.arrow} onPress={turn}>
-        <Chevron direction={direction} style={{ tintColor: CalendarTheme.arrowColor }} />
+        <Chevron direction={direction} fill={CalendarTheme.arrowColor} />
       </Touchable>
     );
   };

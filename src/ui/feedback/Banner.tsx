@@ -59,7 +59,7 @@ export function Banner({ banner, onRemove, onPress }: Props) {
           {banner.message}
         </ThemedText>
       </Touchable>
-      {banner.closeable && <CloseIconButton onPress={close} tintColor={Colors.white} />}
+      {banner.closeable && <CloseIconButton onPress={close} fill={Colors.white} />}
     </View>
   );
 }

@@ -7,11 +7,11 @@ import { CloseIcon } from "#/ui/icons/actions";
 
 interface Props {
   onPress: () => void;
-  tintColor?: ColorValue;
+  fill?: ColorValue;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function CloseIconButton({ onPress, tintColor = Colors.iconDefault, containerStyle }: Props) {
+export function CloseIconButton({ onPress, fill = Colors.iconDefault, containerStyle }: Props) {
   const { t } = useTranslation();
   return (
     <Touchable
@@ -20,7 +20,7 @@ export function CloseIconButton({ onPress, tintColor = Colors.iconDefault, conta
       hitSlop={16}
       style={[styles.container, containerStyle]}
     >
-      <CloseIcon size={12} strokeWidth={3} fill={tintColor} />
+      <CloseIcon size={12} strokeWidth={3} fill={fill} />
     </Touchable>
   );
 }

@@ -103,7 +103,7 @@ export function BasicsGallery() {
           <Chevron direction="left" />
           <Chevron direction="up" />
           <Chevron direction="down" />
-          <Chevron style={{ tintColor: Colors.accent }} />
+          <Chevron fill={Colors.accent} />
           <CountBadge count={3} />
           <CountBadge count={120} max={99} />
           <CountBadge count={12} danger />

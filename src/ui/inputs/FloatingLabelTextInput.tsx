@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useState } from "react";
+import { type RefObject, useState } from "react";
 import {
   type StyleProp,
   StyleSheet,
@@ -19,8 +19,6 @@ interface Props extends TextInputProps {
   errorText?: string;
   inputRef?: RefObject<TextInput | null>;
   rowStyle?: StyleProp<ViewStyle>;
-  /** Stands at the right end. Give it `FloatingLabelTextInput.iconStyle`. */
-  icon?: ReactNode;
 }
 
 /** Its placeholder moves up onto the border, as a label, while the input has the focus or a value. */
@@ -31,7 +29,6 @@ export function FloatingLabelTextInput({
   inputRef,
   style,
   rowStyle,
-  icon,
   autoFocus,
   multiline,
   onFocus,
@@ -80,7 +77,6 @@ export function FloatingLabelTextInput({
             style,
           ]}
         />
-        {icon}
         {(isFocused || value) && placeholder ? (
           <Text
             // Screen readers read the input's own label.
@@ -150,9 +146,3 @@ const styles = StyleSheet.create({
     fontWeight: Fonts.weightSemiBold,
   },
 });
-
-FloatingLabelTextInput.iconStyle = {
-  tintColor: Colors.iconEmphasis,
-  marginLeft: baseUnit,
-  marginTop: 6,
-} as const;

@@ -142,7 +142,7 @@ function Texts({
 function RightIcon({ customRightIcon, chevron, danger }: ActionSectionRowProps) {
   if (customRightIcon) return customRightIcon;
   if (chevron !== undefined) return chevron;
-  return <Chevron style={danger ? styles.dangerChevron : styles.chevron} />;
+  return <Chevron fill={danger ? Colors.danger : Colors.iconEmphasis} style={styles.chevron} />;
 }
 
 const styles = StyleSheet.create({
@@ -178,6 +178,5 @@ const styles = StyleSheet.create({
   separator: { height: 1, marginHorizontal: 2 * baseUnit, backgroundColor: Colors.borderSubtle },
   body: { flex: 1 },
   subText: { marginTop: baseUnit / 2 },
-  chevron: { marginLeft: baseUnit, tintColor: Colors.iconEmphasis },
-  dangerChevron: { marginLeft: baseUnit, tintColor: Colors.danger },
+  chevron: { marginLeft: baseUnit },
 });

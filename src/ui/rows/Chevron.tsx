@@ -1,4 +1,4 @@
-import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { ColorValue, StyleProp, ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { ChevronIcon } from "#/ui/icons/actions";
 
@@ -6,14 +6,10 @@ const rotations = { right: "0deg", down: "90deg", left: "180deg", up: "270deg" }
 
 interface Props {
   direction?: keyof typeof rotations;
-  /** Its `tintColor` is the colour of the icon. */
-  style?: StyleProp<ViewStyle & Pick<ImageStyle, "tintColor">>;
+  fill?: ColorValue;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function Chevron({ direction = "right", style }: Props) {
-  // In an array, so that the result is an object even without a style.
-  const { tintColor = Colors.darkGray, ...viewStyle } = StyleSheet.flatten([style]);
-  return (
-    <ChevronIcon fill={tintColor} style={[viewStyle, { transform: [{ rotate: rotations[direction] }] }]} />
-  );
-}
+export const Chevron = ({ direction = "right", fill = Colors.darkGray, style }: Props) => (
+  <ChevronIcon fill={fill} style={[style, { transform: [{ rotate: rotations[direction] }] }]} />
+);

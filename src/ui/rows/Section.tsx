@@ -46,7 +46,7 @@ export function SectionTitleSeeAll({ onPress }: { onPress: () => void }) {
       <ThemedText color="textEmphasis" size="Small">
         {t("common::actions.seeAll")}{" "}
       </ThemedText>
-      <Chevron style={styles.seeAllChevron} />
+      <Chevron fill={Colors.iconEmphasis} />
     </Touchable>
   );
 }
@@ -133,7 +133,6 @@ const styles = StyleSheet.create({
   titleV2: { paddingHorizontal: 2.25 * baseUnit, paddingVertical: 2 * baseUnit },
   titleTextV2: { fontSize: Fonts.sizeSmaller, textTransform: "uppercase" },
   seeAll: { flexDirection: "row", alignItems: "center", paddingBottom: 4 },
-  seeAllChevron: { tintColor: Colors.iconEmphasis },
   transparent: { backgroundColor: "transparent" },
   content: { backgroundColor: Colors.backgroundDefault },
   spacedContent: {

@@ -44,7 +44,9 @@ export function SectionHeader({ title, badge, collapsibleState, onCollapse, acti
           {title}
         </ThemedText>
         <CountBadge count={badge} hideIfZero />
-        {collapsibleState && <Chevron direction={isOpen ? "up" : "down"} style={styles.collapse} />}
+        {collapsibleState && (
+          <Chevron direction={isOpen ? "up" : "down"} fill={Colors.accent} style={styles.collapse} />
+        )}
       </Touchable>
       {action && (
         <View style={styles.action}>{action.type === "RENDER" ? action.node : <Action {...action} />}</View>
@@ -59,7 +61,7 @@ function Action({ type, text, onPress }: Exclude<SectionHeaderAction, { type: "R
       <ThemedText color={type === "INLINE" ? "textEmphasis" : "textSupporting"} size="Small">
         {text}
       </ThemedText>
-      {type === "NAVIGATE" && <Chevron style={styles.navigate} />}
+      {type === "NAVIGATE" && <Chevron fill={Colors.iconDefault} />}
     </Touchable>
   );
 }
@@ -76,8 +78,7 @@ const styles = StyleSheet.create({
   // As high as a small loader, so that the rows below don't move when one comes or goes.
   titleArea: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 20 },
   title: { flexShrink: 1 },
-  collapse: { flexShrink: 0, marginLeft: baseUnit, tintColor: Colors.accent },
+  collapse: { flexShrink: 0, marginLeft: baseUnit },
   action: { marginLeft: 2 * baseUnit },
   inlineAction: { flexDirection: "row", alignItems: "center", gap: 4, paddingRight: 4 },
-  navigate: { tintColor: Colors.iconDefault },
 });

@@ -97,9 +97,7 @@ function Row({
           </View>
           {isTappable &&
             !sideAction &&
-            (icon ?? (
-              <Chevron style={[styles.chevron, { tintColor: chevronDanger ? Colors.error : chevronColor }]} />
-            ))}
+            (icon ?? <Chevron fill={chevronDanger ? Colors.error : chevronColor} style={styles.chevron} />)}
         </Touchable>
         {sideAction}
       </View>

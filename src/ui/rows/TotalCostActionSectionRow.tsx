@@ -33,7 +33,7 @@ export function TotalCostActionSectionRow({ rowLabel, rowContent, subRowLabel, t
             </ThemedText>
             <View style={styles.value}>
               {typeof rowContent === "string" ? <SectionRow.Content content={rowContent} /> : rowContent}
-              {onPress && <Chevron style={styles.chevron} />}
+              {onPress && <Chevron fill={Colors.iconEmphasis} style={styles.chevron} />}
             </View>
           </View>
           {totalCost !== 0 && (
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     paddingLeft: 2 * baseUnit,
   },
-  chevron: { marginLeft: baseUnit, tintColor: Colors.iconEmphasis },
+  chevron: { marginLeft: baseUnit },
   total: { marginTop: 2 * baseUnit },
 });

@@ -21,7 +21,7 @@ export function ChildCountLink({ kind, count, onPress }: Props) {
       <ThemedText color="textEmphasis" size="Small" numberOfLines={1} style={styles.text}>
         {t("sub-entities::countSubEntity", { ...labels, count })}
       </ThemedText>
-      <Chevron style={styles.chevron} />
+      <Chevron fill={Colors.iconEmphasis} />
     </Touchable>
   );
 }
@@ -39,5 +39,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.accentTint,
   },
   text: { flexShrink: 1 },
-  chevron: { tintColor: Colors.iconEmphasis },
 });

@@ -57,7 +57,7 @@ export function AdvancedProperties({ meter, values, isFaulty, onChange }: Props)
   return (
     <>
       <Touchable aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpened(!isOpen)}>
-        <Chevron direction={isOpen ? "down" : "right"} style={styles.chevron} />
+        <Chevron direction={isOpen ? "down" : "right"} fill={Colors.iconEmphasis} />
         <ThemedText color="textEmphasis" size="Normal">
           {t("meters::advancedProperties")}
         </ThemedText>
@@ -114,6 +114,5 @@ const styles = StyleSheet.create({
     paddingBottom: baseUnit,
   },
   counts: { flexDirection: "row", alignItems: "center", gap: baseUnit, paddingHorizontal: 2 * baseUnit },
-  chevron: { tintColor: Colors.iconEmphasis },
   count: { flex: 1 },
 });

@@ -20,7 +20,7 @@ export const SelectField = ({ value, placeholder, errorText, onPress }: Props) =
       <ThemedText color={value ? "textDefault" : "textSupporting"} size="Normal" style={styles.text}>
         {value || placeholder}
       </ThemedText>
-      <Chevron direction="down" style={styles.chevron} />
+      <Chevron direction="down" fill={Colors.iconDefault} />
     </Touchable>
     <FieldInfoText errorText={errorText} />
   </>
@@ -37,6 +37,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderDefault,
   },
   wrong: { borderWidth: 2, borderColor: Colors.error },
-  chevron: { tintColor: Colors.iconDefault },
   text: { flex: 1 },
 });

@@ -54,7 +54,7 @@ export function NewWorkOrderRow({ workOrder, onOpen, onStatus, onAssign }: Props
           <ThemedText color="textDefault" size="Smaller">
             {getTranslatedWorkOrderStatus(i18n, workOrder.status)}
           </ThemedText>
-          <Chevron direction="down" style={{ tintColor: Colors[color] }} />
+          <Chevron direction="down" fill={Colors[color]} />
         </Touchable>
         <Touchable hitSlop={4} style={[styles.chip, styles.shrinking]} onPress={onAssign}>
           <Picture assignee={first} />

@@ -35,7 +35,7 @@ export function DuplicateCodeWarning({ componentId, owner }: Props) {
         <ThemedText color="textEmphasis" size="Small" weight="SemiBold">
           {t("qrCode.goToDuplicate", { entity: isAsset ? labels.asset : labels.part })}
         </ThemedText>
-        <Chevron style={styles.chevron} />
+        <Chevron fill={Colors.accent} />
       </Touchable>
     </View>
   );
@@ -44,5 +44,4 @@ export function DuplicateCodeWarning({ componentId, owner }: Props) {
 const styles = StyleSheet.create({
   box: { gap: baseUnit, paddingHorizontal: 2 * baseUnit, paddingBottom: 1.5 * baseUnit },
   link: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", gap: 4 },
-  chevron: { tintColor: Colors.accent },
 });

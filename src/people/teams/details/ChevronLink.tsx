@@ -10,11 +10,10 @@ export const ChevronLink = ({ text, onPress }: { text: string; onPress: () => vo
     <ThemedText color="textEmphasis" size="Medium">
       {text}
     </ThemedText>
-    <Chevron style={styles.chevron} />
+    <Chevron fill={Colors.textEmphasis} />
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   link: { flexDirection: "row", alignItems: "center", gap: baseUnit / 2 },
-  chevron: { tintColor: Colors.textEmphasis },
 });

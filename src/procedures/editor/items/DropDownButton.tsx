@@ -21,11 +21,10 @@ export const DropDownButton = ({ text, onPress }: Props) => (
     >
       {text}
     </ThemedText>
-    <Chevron direction="down" style={styles.chevron} />
+    <Chevron direction="down" fill={Colors.iconEmphasis} />
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   button: { flexGrow: 1, flexShrink: 1 },
-  chevron: { tintColor: Colors.iconEmphasis },
 });

@@ -98,7 +98,7 @@ export function ExportWorkOrderListOptions({ options, firstDayOfWeek, onChange, 
           <ThemedText color="textEmphasis" size="Normal">
             {t("actions.goToDesktopVersion")}
           </ThemedText>
-          <Chevron style={{ tintColor: Colors.iconEmphasis }} />
+          <Chevron fill={Colors.iconEmphasis} />
         </Touchable>
       </View>
     </FormScrollView>

@@ -38,7 +38,7 @@ export function WorkOrderHistoryPreview({
           <ThemedText color="textEmphasis" size="Small">
             {t("actions.showMore")}
           </ThemedText>
-          <Chevron style={styles.chevron} />
+          <Chevron fill={Colors.accent} />
         </Touchable>
       )}
     </View>
@@ -53,5 +53,4 @@ const styles = StyleSheet.create({
     gap: baseUnit,
     minHeight: 44,
   },
-  chevron: { tintColor: Colors.accent },
 });

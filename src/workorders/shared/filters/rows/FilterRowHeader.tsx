@@ -47,10 +47,7 @@ export function FilterRowHeader({ title, value, icon, isDefaultValue = false }: 
       )}
       {icon !== "none" && (
         <View style={styles.icon}>
-          <Chevron
-            direction={directions[icon]}
-            style={{ tintColor: isQuiet ? Colors.iconDefault : Colors.iconEmphasis }}
-          />
+          <Chevron direction={directions[icon]} fill={isQuiet ? Colors.iconDefault : Colors.iconEmphasis} />
         </View>
       )}
     </View>
