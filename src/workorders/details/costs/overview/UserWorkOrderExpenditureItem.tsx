@@ -33,24 +33,26 @@ export function UserWorkOrderExpenditureItem({
   const { images, files } = splitAttachments(attachments);
   return (
     <View style={hasLine && styles.border}>
-      <ListItemLayout style={styles.row} actions={onPress && <ListItemLayout.Chevron />} onPress={onPress}>
-        <ThemedText
-          color={(cost ?? 0) < 0 ? "textDefault" : "textEmphasis"}
-          size="Normal"
-          weight="Medium"
-          style={styles.title}
-        >
-          {typeof cost === "number" ? formatCentsCurrency(cost, localization) : ""}
-        </ThemedText>
-        <ThemedText color="textDefault" size="Small">
-          {t(`work-orders-expenditures::expenditures.${getExpenditureTypeKey(type)}`)}
-          <ThemedText color="textSupporting">
-            {" - "}
-            <LocalizedDateForSingleMessage date={createdAt} />
+      <RowLineContext value={false}>
+        <ListItemLayout style={styles.row} actions={onPress && <ListItemLayout.Chevron />} onPress={onPress}>
+          <ThemedText
+            color={(cost ?? 0) < 0 ? "textDefault" : "textEmphasis"}
+            size="Normal"
+            weight="Medium"
+            style={styles.title}
+          >
+            {typeof cost === "number" ? formatCentsCurrency(cost, localization) : ""}
           </ThemedText>
-        </ThemedText>
-        <EntryDescription description={description} />
-      </ListItemLayout>
+          <ThemedText color="textDefault" size="Small">
+            {t(`work-orders-expenditures::expenditures.${getExpenditureTypeKey(type)}`)}
+            <ThemedText color="textSupporting">
+              {" - "}
+              <LocalizedDateForSingleMessage date={createdAt} />
+            </ThemedText>
+          </ThemedText>
+          <EntryDescription description={description} />
+        </ListItemLayout>
+      </RowLineContext>
       {/* Beside the row's button, not in it: each file is a button of its own. */}
       {images.length + files.length > 0 && (
         <AttachmentsStrip
