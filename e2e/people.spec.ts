@@ -3,7 +3,7 @@ import { expect, type Service, test } from "./fixture";
 import { getStored } from "./support/connection";
 import { button, checkbox, field, tab, text } from "./support/find";
 import { closeAlert, dismissFailure, openTab, press, signInToTab } from "./support/screen";
-import { refuse } from "./support/service";
+import { getInputs, refuse } from "./support/service";
 
 const search = (page: Page, words: string) =>
   page.getByPlaceholder("Search").filter({ visible: true }).fill(words);
@@ -96,6 +96,11 @@ test("an administrator changes what a colleague may do, and removes them", async
   await service.control("fail", { name: "EditUserRole", how: "refuse" });
   await press(page, "Change Role", "Administrator", "Promote");
   await dismissFailure(page);
+  // The role that is still shown takes back the one that is being saved.
+  await service.control("fail", { name: "EditUserRole", how: "hang" });
+  await press(page, "Change Role", "Requester", "Change", "Change Role", "Full User (Current)");
+  await service.control("release");
+  await expect.poll(async () => (await getInputs(service, "EditUserRole")).at(-1)?.role).toBe("MEMBER");
   await press(page, "Change Role", "Administrator", "Promote");
   await expect(button(page, "Edit Permissions")).toHaveCount(0);
   await press(page, "Back");

@@ -44,9 +44,9 @@ test("the account's preferences are saved, or their failure is told", async ({ p
   await page.getByRole("radio", { checked: false }).first().click();
   await dismissFailure(page);
 
-  // The last choice wins, however late the first one arrives.
+  // The last choice wins, however late the first one arrives. English, still shown, takes French back.
   await service.control("fail", { name: "EditUserProperties", how: "hang" });
-  for (const language of [/^Français/, /^Español/]) {
+  for (const language of [/^Français/, /^English/, /^Español/]) {
     await press(page, "Language");
     await page.getByRole("radio", { name: language }).click();
     await expect(page.getByRole("radio")).toHaveCount(0);

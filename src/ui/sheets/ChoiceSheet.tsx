@@ -18,8 +18,6 @@ interface Props<Value> {
   helpText?: string;
   options: readonly Choice<Value>[];
   selected?: string | number | null;
-  /** Lets the selected option be tapped too. */
-  allowToggle?: boolean;
   /** Of the labels. */
   textAlign?: "center";
   /** Called as soon as the sheet has closed, before anybody can tap the screen below. */
@@ -30,14 +28,16 @@ interface Props<Value> {
 const ROW_HEIGHT = 50;
 const ROWS_ABOVE_SELECTED = 4;
 
-/** One of several values. A long list opens at the selected one. */
+/**
+ * One of several values. A long list opens at the selected one. That can be tapped too: it takes back a choice that is
+ * still being saved.
+ */
 export function ChoiceSheet<Value extends string | number>({
   show,
   title,
   helpText,
   options,
   selected,
-  allowToggle,
   textAlign,
   onChange,
   onClose,
@@ -70,7 +70,7 @@ export function ChoiceSheet<Value extends string | number>({
       image={option.image}
       height={ROW_HEIGHT}
       isSelected={index === selectedIndex}
-      allowToggle={allowToggle}
+      allowToggle
       onPress={() => {
         chosen.current ??= option.value;
         void onCloseSheet();

@@ -26,10 +26,11 @@ export function useAccessChoices(user: Profile, organizationId: number) {
   const editRole = saveInTurn(useZLMutation(EditUserRoleDocument));
   const membership = { userId: user.id, organizationId };
 
-  const toOption = (label: string, isCurrent: boolean, onPress: () => void): Action =>
-    isCurrent
-      ? { text: t("users-profile::labelCurrent", { label }), onPress() {} }
-      : { text: label, onPress };
+  // The current one takes back a choice that is still being saved.
+  const toOption = (label: string, isCurrent: boolean, onPress: () => void): Action => ({
+    text: isCurrent ? t("users-profile::labelCurrent", { label }) : label,
+    onPress,
+  });
 
   function onPickPermissions() {
     const own = user.permissions?.workOrderViewAll;
@@ -52,19 +53,21 @@ export function useAccessChoices(user: Profile, organizationId: number) {
     );
   }
 
+  const saveRole = (role: IOrganizationRole) =>
+    void runSingleMutation(editRole({ variables: { input: { ...membership, role } } }));
+
   function confirmRole(role: IOrganizationRole) {
     const { question, action, style } = getRoleChange(user.role, role);
     const words = {
       userName: getFullName(user),
       newRole: getOrgReadableRole(i18n, role).toLocaleLowerCase(),
     };
-    const variables = { input: { ...membership, role } };
     showAlert(t("titles.confirm"), t(`users-profile::alerts.${question}`, words), [
       { text: t("actions.cancel"), style: "cancel" },
       {
         text: t(`users-profile::actions.${action}`),
         style,
-        onPress: () => void runSingleMutation(editRole({ variables })),
+        onPress: () => saveRole(role),
       },
     ]);
   }
@@ -72,7 +75,9 @@ export function useAccessChoices(user: Profile, organizationId: number) {
   const onPickRole = () =>
     showActions(
       userRoleList.map((role) =>
-        toOption(getOrgReadableRole(i18n, role), role === user.role, () => confirmRole(role)),
+        toOption(getOrgReadableRole(i18n, role), role === user.role, () =>
+          role === user.role ? saveRole(role) : confirmRole(role),
+        ),
       ),
       t("users-profile::actions.changeRole"),
     );

@@ -41,7 +41,6 @@ export function ValuePicker({ label, options, value, onChange }: Props) {
         title={label}
         options={options}
         selected={value}
-        allowToggle
         onChange={onChange}
         onClose={() => setOpen(false)}
       />
