@@ -1,4 +1,5 @@
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
@@ -25,6 +26,7 @@ export function WorkOrderHistoryList({ workOrders, title, onFetchMore, onGoToWor
         <WorkOrderListRow workOrder={item} onNavigate={() => onGoToWorkOrder(item.id)} />
       )}
       ListFooterComponent={<LoadMoreFooter hasMore={!!onFetchMore} onFetchMore={onFetchMore} />}
+      refreshControl={<AsyncRefreshControl />}
     />
   );
 }
