@@ -1,17 +1,21 @@
 import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-export const MessageUnreadMarker = () => (
-  <View style={styles.row}>
-    <View style={styles.line} />
-    <ThemedText color="success" size="Tiny" style={styles.word}>
-      New
-    </ThemedText>
-    <View style={styles.line} />
-  </View>
-);
+export function MessageUnreadMarker() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <View style={styles.line} />
+      <ThemedText color="success" size="Tiny" style={styles.word}>
+        {t("new")}
+      </ThemedText>
+      <View style={styles.line} />
+    </View>
+  );
+}
 
 const faint = `${Colors.success}80`;
 

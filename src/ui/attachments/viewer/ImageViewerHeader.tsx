@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -25,6 +26,7 @@ const HeaderText = ({ children }: { children: string }) => (
 
 /** Lies over the top of the picture. */
 export function ImageViewerHeader({ position, saveState, onSave, onClose }: Props) {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top }]}>
@@ -38,14 +40,14 @@ export function ImageViewerHeader({ position, saveState, onSave, onClose }: Prop
         )}
         {saveState === undefined && onSave && (
           <Touchable style={styles.action} onPress={onSave}>
-            <HeaderText>Save</HeaderText>
+            <HeaderText>{t("actions.save")}</HeaderText>
           </Touchable>
         )}
       </View>
       <View style={[styles.part, styles.middle]}>{position && <HeaderText>{position}</HeaderText>}</View>
       <View style={[styles.part, styles.right]}>
         <Touchable style={styles.action} onPress={onClose}>
-          <HeaderText>Close</HeaderText>
+          <HeaderText>{t("actions.close")}</HeaderText>
         </Touchable>
       </View>
     </View>
