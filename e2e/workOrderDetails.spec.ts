@@ -628,6 +628,7 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await expect(quantity).toHaveValue("3");
   await button(page, "Done").click();
   await seeAnywhere(page, /3 units x/);
+  await expect.poll(() => getStored(page)).not.toContain('quantityUsed\\":\\"3');
 
   await button(page, "Edit").click();
   await quantity.fill("4");

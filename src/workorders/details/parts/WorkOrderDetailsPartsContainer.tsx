@@ -130,7 +130,8 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     onChangeForm({ rows, stored });
     const saved = await saveDraft(runSingleMutation(send(rows, stored)));
     setBanner(saved ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
-    if (!saved) edit(rows, stored);
+    if (saved) onChangeForm(null);
+    else edit(rows, stored);
   }
 
   function editStored() {
