@@ -8,7 +8,7 @@ import type { Part } from "#/platform/runtime/loadOnce";
 export function showWhenLoaded<Props extends object>(
   part: Part<(props: Props) => ReactNode>,
   displayName?: string,
-  Waiting?: () => ReactNode,
+  Waiting?: (props: Props) => ReactNode,
 ): (props: Props) => ReactNode {
   function WhenLoaded(props: Props) {
     const [component, setComponent] = useState(() => part.code);
@@ -16,7 +16,7 @@ export function showWhenLoaded<Props extends object>(
       if (!component) void part.load().then((loaded) => setComponent(() => loaded));
     }, [component]);
     if (component) return createElement(component, props);
-    return Waiting ? createElement(Waiting) : null;
+    return Waiting ? createElement(Waiting, props) : null;
   }
   return Object.assign(WhenLoaded, { displayName });
 }
