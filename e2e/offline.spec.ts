@@ -14,6 +14,7 @@ import {
   checkbox,
   field,
   getAlert,
+  getInBar,
   getTop,
   heading,
   radio,
@@ -276,8 +277,10 @@ test("answers that couldn't be sent without a connection are kept in offline mod
   await pickFile(page, "My Files", makeTextFile("report.txt"));
   await expect(text(page, /Upload failed/)).toBeVisible();
   await page.goBack();
+  await page.goBack();
+  await buttonWith(page, "Internet is not reachable. Go offline?").click();
+  await buttonWith(page, TITLE).click();
   await button(page, "View Procedure").first().click();
-  await button(page, "Go offline").click();
   await expect(checkbox(page, "Belt")).toBeChecked();
   await expect(text(page, "Tap to try updating again.")).toHaveCount(0);
   await expect(text(page, "wrong.txt")).toBeHidden();
@@ -686,17 +689,19 @@ test("a screen loads while its code is fetched, says if that needs a connection,
   service,
 }) => {
   await signInToTab(page, service, "Assets");
-  await page.route(/AssetDetailsScreen/, async (route) => {
+  await page.route(/AssetCreateScreen/, async (route) => {
     await expect(getTop(page).getByRole("progressbar")).toBeVisible();
+    // The bar is there already: the screen hears of the press when it comes.
+    await getInBar(page, "Create").click();
     await route.continue();
   });
-  await buttonWith(page, /^Boiler 2/).click();
-  await expect(tab(page, "Details")).toBeVisible();
+  await button(page, "Create").click();
+  await expect(text(page, "You need to provide a name for your asset").first()).toBeVisible();
   await goBack(page);
 
   await page.context().setOffline(true);
-  await button(page, "Create").click();
+  await buttonWith(page, /^Boiler 2/).click();
   await expect(text(page, "Internet is currently")).toBeVisible();
   await page.context().setOffline(false);
-  await expect(text(page, "Description").first()).toBeVisible();
+  await expect(tab(page, "Details")).toBeVisible();
 });

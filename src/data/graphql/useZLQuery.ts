@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import type { DocumentNode } from "graphql";
-import { use, useEffect } from "react";
+import { use } from "react";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import { gql } from "#/data/graphql/gql";
 import { useIsOffline } from "#/data/store/offlineSettings";
@@ -48,20 +48,13 @@ const useWatchedQuery: <Data, Variables extends OperationVariables>(
   options: QueryOptions<Data, Variables>,
 ) => ZLQueryResult<Data, Variables> = useQuery;
 
-const answeredQueries = new WeakSet<object>();
-
-/** When a refresh fails, the client drops the data that it had. The screen would go, even a half-filled form. */
-function useKeptData<Data, Variables extends OperationVariables>(
+/** When a request fails, the client drops the data that it had. The screen would go, even a half-filled form. */
+function keepData<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   result: ZLQueryResult<Data, Variables>,
 ): ZLQueryResult<Data, Variables> {
-  const { client, observable, variables, loading, error } = result;
-  const isAnswered = !!result.data && !loading;
-  useEffect(() => {
-    if (isAnswered) answeredQueries.add(observable);
-  }, [isAnswered, observable]);
-
-  if (result.data || !error || isAuthorizationError(error) || !answeredQueries.has(observable)) return result;
+  const { client, variables, error } = result;
+  if (result.data || !error || isAuthorizationError(error)) return result;
   // Not `previousData`, which may belong to other variables.
   const data = client.cache.readQuery({ query, variables });
   return data ? { ...result, data, dataState: "complete" } : result;
@@ -82,7 +75,7 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
     skip,
     ...(isOffline && { fetchPolicy: "cache-first" }),
   });
-  const result = useKeptData(query, watched);
+  const result = keepData(query, watched);
   if (!skip) return result;
   return {
     ...result,
