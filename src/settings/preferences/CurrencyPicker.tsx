@@ -4,7 +4,6 @@ import { getCurrencySymbol } from "#/i18n/money";
 import { type Currency, getCurrencySections } from "#/settings/preferences/currencies";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
-import { Spacer } from "#/ui/containers/Spacer";
 import { Touchable } from "#/ui/controls/Touchable";
 import { SectionList } from "#/ui/lists/SectionList";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
@@ -22,7 +21,6 @@ export function CurrencyPicker({ componentId, onPick }: Props) {
   return (
     <>
       {renderSearchBar()}
-      <Spacer.Small />
       <SectionList
         style={styles.fill}
         sections={getCurrencySections(i18n, query)}
