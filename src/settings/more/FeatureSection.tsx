@@ -1,4 +1,3 @@
-import { StyleSheet } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { hasRoomForTiles } from "#/platform/device/deviceClasses";
@@ -53,29 +52,15 @@ export function FeatureSection({ features, showTitle, onOpen }: Props) {
         showActionBlocks={hasRoomForTiles}
         title={showTitle ? t("organization-settings::labels.productFeatures") : undefined}
       >
-        {features.map((name, index) => {
+        {features.map((name) => {
           const entry = { ...looks[name], text: texts[name], onPress: () => onOpen(name) };
           return hasRoomForTiles ? (
-            <ActionSectionBlock
-              key={name}
-              {...entry}
-              textMaxLines={3}
-              hideTopMargin={index < 2}
-              isOddBlock={index % 2 === 0}
-            />
+            <ActionSectionBlock key={name} {...entry} textMaxLines={3} />
           ) : (
-            <ActionSectionRow
-              key={name}
-              {...entry}
-              showSpacing
-              hideMarginTop={index === 0}
-              style={styles.card}
-            />
+            <ActionSectionRow key={name} {...entry} showSpacing />
           );
         })}
       </SettingsSection>
     </>
   );
 }
-
-const styles = StyleSheet.create({ card: { marginRight: 0 } });

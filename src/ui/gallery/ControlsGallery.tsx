@@ -84,15 +84,12 @@ export const ControlsGallery = () => (
     </Example>
     <View style={styles.tiles}>
       <ActionSectionBlock
-        isOddBlock
-        hideTopMargin
         text="Procedures"
         SvgIcon={ProcedureLibraryIcon}
         color={Colors.purple}
         onPress={nothing}
       />
       <ActionSectionBlock
-        hideTopMargin
         text="Requests"
         SvgIcon={RequestIcon}
         color={Colors.parrotGreen}
@@ -100,7 +97,6 @@ export const ControlsGallery = () => (
         onPress={nothing}
       />
       <ActionSectionBlock
-        isOddBlock
         text="Parts and inventory of all halls"
         SvgIcon={PartsInventoryIcon}
         color={Colors.newOrange}
@@ -202,7 +198,7 @@ function SearchBars() {
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: "row", flexWrap: "wrap", padding: 16, marginBottom: 24 },
+  tiles: { flexDirection: "row", flexWrap: "wrap", gap: 16, padding: 16, marginBottom: 24 },
   text: { padding: 16 },
   screen: { height: 240 },
 });

@@ -16,10 +16,6 @@ interface Props {
   /** Of the disc behind the icon. */
   backgroundColor?: ColorValue;
   danger?: boolean;
-  /** The left tile of a pair. */
-  isOddBlock?: boolean;
-  /** For the first line of tiles. */
-  hideTopMargin?: boolean;
   onPress?: () => void;
 }
 
@@ -32,19 +28,13 @@ export function ActionSectionBlock({
   color = Colors.black,
   backgroundColor = Colors.lightPurple,
   danger,
-  isOddBlock,
-  hideTopMargin = false,
   onPress,
 }: Props) {
   const { width: windowWidth } = useWindowDimensions();
   const lineWidth = isLargeDevice(windowWidth) ? LARGE_DEVICE_WRAPPER_WIDTH : windowWidth;
   const textColor = danger ? "error" : "textDefault";
   return (
-    <Touchable
-      onPress={onPress}
-      underlayColor={Colors.backgroundShadeLegacy}
-      style={[!hideTopMargin && styles.marginTop, isOddBlock && styles.marginRight]}
-    >
+    <Touchable onPress={onPress} underlayColor={Colors.backgroundShadeLegacy}>
       <View style={[styles.tile, { width: lineWidth / 2 - 3 * baseUnit }]}>
         <View style={[styles.disc, { backgroundColor }]}>
           {SvgIcon && <SvgIcon size={22} fill={color} />}
@@ -71,8 +61,6 @@ export function ActionSectionBlock({
 }
 
 const styles = StyleSheet.create({
-  marginTop: { marginTop: 2 * baseUnit },
-  marginRight: { marginRight: 2 * baseUnit },
   tile: {
     minHeight: 16 * baseUnit,
     alignItems: "center",

@@ -45,7 +45,6 @@ export interface ActionSectionRowProps {
   showSeparator?: boolean;
   /** A card with a border of its own. */
   showSpacing?: boolean;
-  hideMarginTop?: boolean;
   inheritBackgroundColor?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -60,7 +59,6 @@ export function ActionSectionRow({
   minHeight = 72,
   showSeparator = false,
   showSpacing = false,
-  hideMarginTop = false,
   inheritBackgroundColor = false,
   style,
   ...props
@@ -77,7 +75,6 @@ export function ActionSectionRow({
           { minHeight },
           !inheritBackgroundColor && styles.background,
           showSpacing && styles.card,
-          hideMarginTop && styles.noMarginTop,
           style,
         ]}
       >
@@ -150,13 +147,10 @@ const styles = StyleSheet.create({
   background: { backgroundColor: Colors.backgroundDefault },
   card: {
     width: "auto",
-    marginTop: 2 * baseUnit,
-    marginRight: 2 * baseUnit,
     borderWidth: 1,
     borderColor: Colors.borderSubtle,
     borderRadius: 6,
   },
-  noMarginTop: { marginTop: 0 },
   circle: {
     height: 40,
     minWidth: 40,

@@ -138,6 +138,7 @@ const styles = StyleSheet.create({
   spacedContent: {
     marginHorizontal: 2 * baseUnit,
     marginBottom: 2 * baseUnit,
+    gap: 2 * baseUnit,
     backgroundColor: "transparent",
   },
   blocks: { flexDirection: "row", flexWrap: "wrap" },
