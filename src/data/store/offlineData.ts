@@ -65,7 +65,7 @@ export interface PendingWorkOrder {
   /** By row. */
   procedureData?: Record<string, PendingRowData>;
   /** The oldest first. */
-  timeEntries?: PendingTimeEntry[];
+  timeEntries?: readonly PendingTimeEntry[];
 }
 
 /** By their id. What a cached one holds is the offline area's business. */

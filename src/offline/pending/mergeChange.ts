@@ -1,6 +1,6 @@
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
 import { mergeRow } from "#/offline/shared/rowAnswers";
-import { withoutArrived } from "#/workorders/shared/time/getUnlogged";
+import { withoutLogged } from "#/workorders/shared/time/getUnlogged";
 
 /** What a person has done to a work order offline. */
 export interface PendingChange extends Pick<PendingWorkOrder, "status" | "procedureData"> {
@@ -16,7 +16,7 @@ export function mergeChange(
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
   // If the app ends just after it has recorded a stopwatch, it records it again later. It may have run on since.
-  const rest = timeEntry && withoutArrived(timeEntry, record.timeEntries ?? []);
+  const rest = timeEntry && withoutLogged(timeEntry, record.timeEntries ?? []);
   if (rest) {
     const { userId: _userId, workOrderId: _workOrderId, ...entry } = rest;
     merged.timeEntries = [...(record.timeEntries ?? []), entry];

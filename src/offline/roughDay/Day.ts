@@ -143,6 +143,11 @@ export class Day {
     socket.closed({});
     socket.connected();
     await vi.waitUntil(() => this.#getComments(ledger).every(isRefused), { timeout: 10_000 });
+    // The next start has sent what was cut off online. Only what the service refuses waits in its field.
+    const { failed } = this.app.getDelayedValues(ledger.id);
+    const isCutOff = failed.some(([, { unsent }]) => !unsent?.refusal);
+    await this.app.recordUnsavedAnswers();
+    if (failed.length > 0) await this.app.syncPendingWorkOrders(organizationId);
     const getState = () => this.app.store.getState().offlineSyncing.syncData[organizationId]?.[ledger.id];
     const arrived = await ledger.getArrived();
     // What is missing then, the person must have been told of.
@@ -151,6 +156,7 @@ export class Day {
     // As its details do, when they are opened.
     await this.app.clearBrickedSyncingState(organizationId, ledger.id);
     return {
+      isCutOff,
       shown,
       done: ledger.getDone(arrived),
       hasFailed: !!getState(),

@@ -26,8 +26,19 @@ const { Add, Remove } = IFormRowAttachmentOperation;
 /** The service takes 4,096 characters. */
 const TOO_LONG = "x".repeat(4100);
 
-const record = ({ app, ledger }: Scene, change: PendingChange) =>
-  app.recordChange(ledger.place.organizationId, ledger.id, () => change);
+/** On the way offline, what has failed online is recorded first. */
+async function goOffline({ app, device }: Scene): Promise<void> {
+  const { isFull } = device;
+  device.isFull = false;
+  await app.recordUnsavedAnswers();
+  device.isFull = isFull;
+}
+
+async function record(scene: Scene, change: PendingChange): Promise<boolean> {
+  await goOffline(scene);
+  const { app, ledger } = scene;
+  return app.recordChange(ledger.place.organizationId, ledger.id, () => change);
+}
 
 const fill = (scene: Scene, rowId: number, row: PendingRowData) =>
   record(scene, { procedureData: { [rowId]: { filledAt: new Date().toISOString(), ...row } } });
@@ -102,6 +113,18 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     const change = { value: `Value ${number}` };
     const before = device.sent.length;
     if (await fillOnline(scene, "text", change, change)) ledger.write(change, before);
+  },
+
+  /** The app ends while the answer is on its way, or before it has left. */
+  async textCutOff(scene) {
+    const { app, device, ledger, number } = scene;
+    if (await app.readPendingWorkOrder(ledger.place.organizationId, ledger.id)) return;
+    const change = { value: `Value ${number}` };
+    const before = device.sent.length;
+    const answer = { ...change, change, unsent: change, state: "ERRORED" } as const;
+    app.getDelayedValues(ledger.id).update(ledger.rows.text, answer);
+    await app.persistor.flush();
+    ledger.write(change, before);
   },
 
   async checklist(scene) {

@@ -48,7 +48,7 @@ test.each(seeds)(
       for (const ledger of day.ledgers) {
         const { refused } = ledger;
         const { done, ...outcome } = await day.comeBack(ledger);
-        expect(outcome).toEqual({ shown: done, hasFailed: refused.hasAnswer, refused });
+        expect(outcome).toEqual({ isCutOff: false, shown: done, hasFailed: refused.hasAnswer, refused });
       }
       for (const ledger of day.ledgers) {
         const arrived = await ledger.getArrived();

@@ -1,5 +1,4 @@
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
-import type { PendingRowData } from "#/data/store/offlineData";
 import { parseChecklist } from "#/procedures/shared/checklist";
 
 /** What the service holds of a procedure's row. */
@@ -33,31 +32,4 @@ export function describeContent({ value, notes, files }: HeldRow): string {
   const items = parseChecklist(value);
   const text = value === "[]" ? "" : (value ?? "");
   return JSON.stringify([items.length > 0 ? items.toSorted() : text, notes ?? "", files.map(({ id }) => id)]);
-}
-
-/**
- * Notes in a row's changes what the service holds in their place when they are sent. Those that `sent` lacks are newer,
- * and wait for the next time.
- */
-export function noteHeld(
-  row: PendingRowData,
-  held: HeldRow | undefined,
-  sent: PendingRowData | undefined,
-): PendingRowData {
-  return {
-    ...row,
-    sentOver: {
-      value: row.value === sent?.value ? (held?.value ?? null) : undefined,
-      notes: row.notes === sent?.notes ? (held?.notes ?? null) : undefined,
-      ...(held && { content: describeContent(held), filledAt: held.filledAt }),
-    },
-    checklistOperations: row.checklistOperations?.map((operation) => ({
-      ...operation,
-      sentOver: sent?.checklistOperations?.some(
-        ({ op, value }) => op === operation.op && value === operation.value,
-      )
-        ? isChecked(held, operation.value)
-        : undefined,
-    })),
-  };
 }

@@ -4,14 +4,15 @@ import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } fr
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { persistor } from "#/data/store/store";
-import { formatAttachmentForMutation, isOnWeb } from "#/data/upload/attachments";
+import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { isRefusal, Refusal } from "#/offline/sync/Refusal";
-import { getUnsentFiles } from "#/offline/sync/sentOver";
+import { getUnsentFiles, getUpload } from "#/offline/sync/sentOver";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
+import { findStoredFile } from "#/procedures/shared/findStoredFile";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 
 const { Add, Remove } = IFormRowAttachmentOperation;
@@ -94,23 +95,6 @@ async function fillRow({ job, rowId }: Place, operation: IFormRowAttachmentOpera
   return answer.row?.valueAttachments ?? [];
 }
 
-/** The service gives a file an id of its own, but its address still names the upload. */
-const findUpload = (files: readonly IAttachmentFragment[], { fileId, originalUrl }: UploadResult) =>
-  files.find(
-    (file) => file.originalUrl === originalUrl || (!!fileId && !!file.originalUrl?.includes(fileId)),
-  );
-
-/** An added file that is on the web was picked online: it has been uploaded there, and perhaps attached. */
-const getUpload = ({ attachment, upload }: PendingAttachmentOperation): UploadResult | undefined =>
-  isOnWeb(attachment?.originalUrl)
-    ? { fileId: "", fileName: null, mimeType: null, originalUrl: null, ...attachment }
-    : upload;
-
-function findArrived({ files }: Place, addition: PendingAttachmentOperation) {
-  const upload = getUpload(addition);
-  return upload && findUpload(files, upload);
-}
-
 async function removeFile(
   place: Place,
   attachmentId: number,
@@ -118,7 +102,7 @@ async function removeFile(
 ): Promise<void> {
   // One that was added offline may have arrived before it was removed again.
   const added = operations.find((other) => other.operation === Add && other.attachmentId === attachmentId);
-  const file = added ? findArrived(place, added) : place.files.find(({ id }) => id === attachmentId);
+  const file = place.files.find(({ id }) => id === (added ? added.upload?.id : attachmentId));
   // If the row takes no more changes, the file stays: that must not hold up the other changes.
   if (file && place.takesFiles) await fillRow(place, { attachmentId: file.id, operation: Remove });
   await changeRow(place.job, place.rowId, ({ valueAttachmentsOperations = [], ...row }) => ({
@@ -149,17 +133,15 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
     const input = { attachment: formatAttachmentForMutation(result), operation: Add };
     const mayFit = place.takesFiles && !isComment;
     const files = mayFit && (await fillRow(place, input).catch(nullIfRefused));
-    if (files) return note({ upload: { ...result, id: findUpload(files, result)?.id } }, true);
+    if (files) return note({ upload: { ...result, id: findStoredFile(files, result)?.id } }, true);
     await note({ isComment: true });
     await sendAsComment(place.job, attachment?.fileId || result.fileId, result);
     return note({}, true);
   }
 
   const upload = getUpload(addition);
-  const arrived = findArrived(place, addition);
-  if (upload && arrived) await note({ upload: { ...upload, id: arrived.id } }, true);
   // The service may have forgotten an earlier upload: what the device still holds is uploaded anew.
-  else if (upload?.originalUrl === uri) await attach(upload);
+  if (upload?.originalUrl === uri) await attach(upload);
   else {
     const { fileName, mimeType, width, height } = attachment ?? {};
     const file = { uri, name: fileName ?? "", type: mimeType ?? "FILE", width, height };

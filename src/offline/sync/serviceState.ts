@@ -1,7 +1,9 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
+import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
 import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { WorkOrderSyncStateQueryDocument } from "#/offline/sync/WorkOrderSyncStateQuery.generated";
+import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 
 /** What the service has of a work order, as far as offline changes touch it. */
 export interface ServiceState {
@@ -9,12 +11,19 @@ export interface ServiceState {
   statusVersion: string;
   takesAnswers: boolean;
   rows: ReadonlyMap<number, HeldRow>;
+  /** What it lacks of the record's time, and how many entries that had when the service was asked. */
+  unlogged: readonly PendingTimeEntry[];
+  timesAsked: number;
 }
 
 /** Null where somebody has deleted the work order, or the person can't see it any more. */
-export async function fetchServiceState(job: SyncJob): Promise<ServiceState | null> {
+export async function fetchServiceState(
+  job: SyncJob,
+  { timeEntries: times = [] }: PendingWorkOrder,
+): Promise<ServiceState | null> {
+  const id = job.ids.workOrderId;
   const { workOrder } = await job.query(WorkOrderSyncStateQueryDocument, {
-    id: job.ids.workOrderId,
+    id,
     pagination: { limit: PAGE_SIZE },
   });
   if (!workOrder || workOrder.archivedAt) return null;
@@ -24,5 +33,7 @@ export async function fetchServiceState(job: SyncJob): Promise<ServiceState | nu
     statusVersion: `${status} ${Math.max(0, ...changes)}`,
     takesAnswers: canFillProcedure,
     rows: new Map(form?.rows.map((row) => [row.id, toHeldRow(row)])),
+    unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],
+    timesAsked: times.length,
   };
 }

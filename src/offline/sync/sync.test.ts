@@ -230,13 +230,13 @@ test.each<[Fault, SyncState]>([
 /** A run whose request arrives, or doesn't, and whose answer is lost in any case. */
 async function syncWithoutAnswer({ arrives = true } = {}) {
   const send = fetch;
-  const loseAnswer = async (...args: Parameters<typeof fetch>) => {
-    if (arrives) await send(...args);
+  const line = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
+    if (!String(request?.body).includes("SyncWorkOrderFields")) return send(url, request);
+    if (arrives) await send(url, request);
     throw new TypeError("Failed to fetch");
-  };
-  // The first request asks what is there already.
-  vi.spyOn(globalThis, "fetch").mockImplementationOnce(send).mockImplementationOnce(loseAnswer);
+  });
   await sync();
+  line.mockRestore();
   expect(getSyncState()?.step).toBe("ERRORED");
 }
 

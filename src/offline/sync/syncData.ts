@@ -1,6 +1,7 @@
 import { IConflictResolutionStrategy, type IWorkOrderSyncData } from "#/data/schema.generated";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
-import { getSentAnswers, hasAnswer } from "#/offline/sync/sentOver";
+import { hasAnswer } from "#/offline/shared/rowAnswers";
+import { getSentAnswers } from "#/offline/sync/sentOver";
 
 /** What was done on the spot wins over what others did meanwhile. */
 const conflictResolution = IConflictResolutionStrategy.Force;

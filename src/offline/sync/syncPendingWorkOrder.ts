@@ -6,16 +6,16 @@ import { store } from "#/data/store/store";
 import { removeMessage } from "#/messaging/shared/outbox";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
+import { hasAnswer } from "#/offline/shared/rowAnswers";
 import { renewCopy } from "#/offline/sync/renewCopy";
 import { changeRow, sendRowFiles } from "#/offline/sync/rowFiles";
-import { getSentAnswers, hasAnswer, noteSent, withoutArrived, withoutSent } from "#/offline/sync/sentOver";
+import { getSentAnswers, noteSent, withoutArrived, withoutSent } from "#/offline/sync/sentOver";
 import { fetchServiceState } from "#/offline/sync/serviceState";
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
 import { SyncJob } from "#/offline/sync/SyncJob";
 import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.generated";
 import { logger } from "#/outside/logger";
 import { withLock } from "#/platform/storage/withLock";
-import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 
 const UNEXPECTED = "Error: Failed to sync, unexpected error.";
 
@@ -65,20 +65,15 @@ async function send(job: SyncJob): Promise<boolean> {
   }
 
   job.setState({ step: "SYNCING", error: "" });
-  const state = await fetchServiceState(job);
+  const state = await fetchServiceState(job, record);
   if (!state) return fail(job, "Failed to sync: The work order could not be found.");
-  const { timeEntries: times = [] } = record;
-  const unlogged = times.length > 0 ? await getUnlogged(job, workOrderId, times) : [];
-  const unsent = await job.note((current) => {
-    const timeEntries = [...unlogged, ...(current.timeEntries ?? []).slice(times.length)];
-    return withoutArrived({ ...current, timeEntries }, state);
-  });
+  const unsent = await job.note((current) => withoutArrived(current, state));
 
   const refusals = await sendRowFiles(job, state, unsent ?? {}, record);
   if (!refusals) return fail(job, "Error: Failed to upload all attachments.");
   job.setState({ step: "SYNCING", error: "" });
   const noted = await job.note((current) => noteSent(current, record, state));
-  const parts = toSyncData(workOrderId, { ...noted, timeEntries: unlogged });
+  const parts = toSyncData(workOrderId, { ...noted, timeEntries: state.unlogged });
   if (parts.length > 0) refusals.push(...(await deliver(job, parts)));
   else await job.note((current) => withoutSent(current, {}));
 

@@ -4,7 +4,7 @@ import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAt
 import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import type { AttachmentOperation, FillRowProps } from "#/procedures/shared/fillRowProps";
 import { type Files, HeldFiles } from "#/procedures/shared/HeldFiles";
-import { isStoredFile } from "#/procedures/shared/isStoredFile";
+import { findStoredFile } from "#/procedures/shared/findStoredFile";
 import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
@@ -38,8 +38,7 @@ export function useRowAttachments({
   const heldRemovals = removedFiles ?? ownFiles.removed;
   const removed = useSyncExternalStore(heldRemovals.subscribe, () => heldRemovals.get(rowId));
   const picked = useSyncExternalStore(held.subscribe, () => held.get(rowId));
-  const isLocal = ({ attachment }: ClientAttachment) =>
-    !isStoredFile(attachment?.originalUrl, valueAttachments);
+  const isLocal = ({ attachment }: ClientAttachment) => !findStoredFile(valueAttachments, attachment);
   const local = picked.filter(isLocal);
   const forgetStored = useMemoizedCallback(() => held.filter(rowId, isLocal));
   const hasArrived = local.length < picked.length;
@@ -74,8 +73,7 @@ export function useRowAttachments({
   });
 
   const unwanted = stored.filter(
-    ({ attachment }) =>
-      attachment && withdrawn.some((file) => isStoredFile(file.attachment?.originalUrl, [attachment])),
+    ({ attachment }) => attachment && withdrawn.some((file) => findStoredFile([attachment], file.attachment)),
   );
   // No effect event: in a component under `memo`, React never renews those.
   const removeUnwanted = useMemoizedCallback(() => update((files) => without(files, unwanted)));

@@ -7,11 +7,11 @@ import { getOtherForms, UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { toHeldRow } from "#/offline/shared/heldRow";
-import { withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
+import { hasAnswer, withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { type Files, HeldFiles } from "#/procedures/shared/HeldFiles";
-import { isStoredFile } from "#/procedures/shared/isStoredFile";
+import { findStoredFile } from "#/procedures/shared/findStoredFile";
 import { getTexts, TEXTS } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
@@ -157,7 +157,7 @@ export class DelayedValues {
     for (const [rowId] of this.files.rows)
       this.files.filter(
         rowId,
-        ({ attachment }) => !isStoredFile(attachment?.originalUrl, find(rowId)?.valueAttachments),
+        ({ attachment }) => !findStoredFile(find(rowId)?.valueAttachments, attachment),
       );
     for (const [rowId] of this.removedFiles.rows)
       this.removedFiles.filter(
@@ -167,7 +167,7 @@ export class DelayedValues {
     for (const [rowId, { unsent, change }] of this.failed) {
       const row = find(rowId);
       const isLeft = unsent
-        ? row && withoutArrivedAnswers(unsent, toHeldRow(row))
+        ? row && hasAnswer(withoutArrivedAnswers(unsent, toHeldRow(row)))
         : change || this.hasUnsentFiles(rowId);
       if (row && !isLeft) this.settle(rowId);
     }

@@ -8,14 +8,20 @@ import {
   IFormRowAttachmentOperation,
 } from "#/data/schema.generated";
 import type { PendingRowData } from "#/data/store/offlineData";
-import { noteHeld, toHeldRow } from "#/offline/shared/heldRow";
-import { addAnswer, withoutArrivedAnswers, withoutSentAnswers } from "#/offline/shared/rowAnswers";
+import { toHeldRow } from "#/offline/shared/heldRow";
+import {
+  addAnswer,
+  hasAnswer,
+  noteHeld,
+  withoutArrivedAnswers,
+  withoutSentAnswers,
+} from "#/offline/shared/rowAnswers";
 import { formatAttachmentForMutation, isOnWeb } from "#/data/upload/attachments";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { getUploader } from "#/data/upload/uploader";
 import { Analytics } from "#/outside/Analytics";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
-import { isStoredFile } from "#/procedures/shared/isStoredFile";
+import { findStoredFile } from "#/procedures/shared/findStoredFile";
 import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
 import {
@@ -116,9 +122,9 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       const isKnown = waiting.sentOver?.content === undefined;
       const held = toHeldRow((isKnown && readRow(row)) || (await fetchRow(row)) || row);
       left = withoutArrivedAnswers(waiting, held);
-      const { value, notes, checklistOperations = [] } = left ?? {};
+      const { value, notes, checklistOperations = [] } = left;
       const items = checklistOperations.filter(isItem);
-      if (!left || (item && items.length === 0)) return null;
+      if (!hasAnswer(left) || (item && items.length === 0)) return null;
       delayedValues.update(row.id, {
         unsent: noteHeld(left, held, { value, notes, checklistOperations: items }),
       });
@@ -137,8 +143,9 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       return;
     }
     // The row says "Saving" a moment longer, and the app may end by then.
-    const rest = delayedValues.get(row.id)?.unsent;
-    if (rest) delayedValues.update(row.id, { unsent: withoutSentAnswers(rest) });
+    const { unsent: sent } = delayedValues.get(row.id) ?? {};
+    const rest = sent && withoutSentAnswers(sent);
+    if (rest) delayedValues.update(row.id, { unsent: hasAnswer(rest) ? rest : undefined });
     if (!isLatest()) return;
     Analytics.trackMutation("workorder.fillfield", {
       hasValue: !!change.value,
@@ -168,7 +175,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
   async function leaveOutStored(row: Row, operations: AttachmentOperation[]) {
     const stored = (await fetchRow(row))?.valueAttachments;
     return operations.filter(
-      (operation) => isRemoval(operation) || !isStoredFile(operation.attachment.originalUrl, stored),
+      (operation) => isRemoval(operation) || !findStoredFile(stored, operation.attachment),
     );
   }
 

@@ -34,11 +34,11 @@ export async function getUnlogged<Entry extends TimeEntry>(
   const unlogged: Entry[] = [];
   for (const entry of entries) {
     if (entry.startTime) {
-      const rest = withoutArrived(entry, logged);
+      const rest = withoutLogged(entry, logged);
       if (rest) unlogged.push(rest);
       continue;
     }
-    const index = logged.findIndex((time) => isSame(time, entry.sent));
+    const index = logged.findIndex((time) => isSame(time, entry));
     // Each logged entry accounts for only one of these.
     const [arrived] = index >= 0 ? logged.splice(index, 1) : [];
     const { duration, type, userId = myId } = entry;
@@ -67,7 +67,7 @@ async function fetchLoggedTimes(
  * The part of a stopwatch's time that isn't logged yet; null if all of it is. Entries are matched by their start. If
  * the stopwatch has run on since it was sent, the rest becomes an entry that starts where the logged part ends.
  */
-export function withoutArrived<Entry extends Measured>(
+export function withoutLogged<Entry extends Measured>(
   entry: Entry,
   logged: readonly Measured[],
 ): Entry | null {
@@ -78,17 +78,18 @@ export function withoutArrived<Entry extends Measured>(
   if (!arrived) return entry;
   const startTime = new Date(start + 1000 * arrived.duration).toISOString();
   const others = logged.filter((time) => time !== arrived);
-  return withoutArrived({ ...entry, startTime, duration: entry.duration - arrived.duration }, others);
+  return withoutLogged({ ...entry, startTime, duration: entry.duration - arrived.duration }, others);
 }
 
-/** Typed-in time has no start to be known by. */
-const isSame = ({ id, startTime, duration, type, user }: LoggedTime, sent?: SentTime): boolean =>
+/** Typed-in time has no start to be known by. It is there as it was sent, or as it was corrected since. */
+const isSame = (logged: LoggedTime, { sent, ...entry }: TimeEntry): boolean =>
   !!sent &&
-  !startTime &&
-  !sent.earlierIds.includes(id) &&
-  duration === sent.duration &&
-  type === sent.type &&
-  user?.id === sent.userId;
+  !logged.startTime &&
+  !sent.earlierIds.includes(logged.id) &&
+  [sent, { ...entry, userId: entry.userId ?? sent.userId }].some(
+    ({ duration, type, userId }) =>
+      duration === logged.duration && type === logged.type && userId === logged.user?.id,
+  );
 
 const holds = (logged: LoggedTime, entry: TimeEntry): boolean =>
   entry.duration === logged.duration &&

@@ -66,6 +66,8 @@ test("typed time whose answer was lost is logged once, as it was corrected since
     );
   loseNextAnswer("CreateWorkOrderTime");
   expect(await log(3600)).toBe(false);
+  loseNextAnswer("EditWorkOrderTime");
+  expect(await log(5400)).toBe(false);
   expect(await log(5400)).toBe(true);
   expect(await getDurations(organizationId, workOrderId)).toEqual([5400]);
 });
