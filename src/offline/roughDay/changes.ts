@@ -54,7 +54,10 @@ const changeFiles = (
     return app.changeRowFiles(pending, ledger.rows.file, operations);
   });
 
-/** False where nothing is sent: a work order with unsent changes can't be opened online. */
+/**
+ * False where nothing is sent: a work order with unsent changes can't be opened online, and a field sends its answers in
+ * turn.
+ */
 async function fillOnline(
   scene: Scene,
   name: "text" | "checklist",
@@ -64,8 +67,9 @@ async function fillOnline(
   const { app, ledger } = scene;
   const { organizationId } = ledger.place;
   if (await app.readPendingWorkOrder(organizationId, ledger.id)) return false;
-  const row = (await ledger.getRows())[name];
   const rowId = ledger.rows[name];
+  if (app.getDelayedValues(ledger.id).get(rowId)) return false;
+  const row = (await ledger.getRows())[name];
   const isAnswered = await new app.Errand(organizationId)
     .mutate(FillWorkOrderFormValueDocument, { rowId, input })
     .then(({ data }) => !!data?.fillWorkOrderFormRow?.success)
