@@ -128,6 +128,10 @@ export class Day {
         await this.#goTo(ledger);
       }
     }
+    // In the end the app ends in the middle of an answer.
+    await this.#settle();
+    await changes.textCutOff?.({ app: this.app, device, dice, ledger, number: STEPS + 1 });
+    this.app = await device.start();
   }
 
   /** The person comes back on a good connection; what is then shown as failed, they send again. */
