@@ -17,9 +17,10 @@ export interface PendingTimeEntry extends Omit<IWorkOrderTimeInput, "userId" | "
   sent?: SentTime;
 }
 
-// A status or an answer that has left the device in a request carries a note, `sentOver`: what the service had in its
-// place until then. If the answer to that request is lost, and the service has something else there now, the request has
-// arrived, or somebody else has changed it since. Either way it isn't sent again.
+// Each change carries a note of its last attempt, by which `withoutArrived` knows it if the answer was lost. For a status
+// or an answer that is `sentOver`: what the service had in its place until then. If it has something else there now, the
+// request has arrived, or somebody else has changed it since. Either way it isn't sent again. What is added is looked for
+// at the service: a file by its `upload`, typed-in time as it was `sent`, and a stopwatch's time by its start.
 
 interface PendingChecklistOperation extends IChecklistOperationInput {
   /** Whether the item was checked. */

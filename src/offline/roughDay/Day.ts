@@ -79,8 +79,9 @@ export class Day {
       this.diary.push(event);
       if (event === "change") {
         const [name, change] = dice.pick(Object.entries(changes));
-        // What is done online needs no room.
-        device.isFull = this.#underWay.length === 0 && dice.oneIn(8) && !name.endsWith("Online");
+        // What is done online needs no room, and of what only the store holds the app can't say whether it is saved.
+        const needsRoom = !/Online$|CutOff$|^comment$/.test(name);
+        device.isFull = this.#underWay.length === 0 && dice.oneIn(8) && needsRoom;
         this.diary.push(`(${name} of ${ledger.id}${device.isFull ? ", no room" : ""})`);
         await change({ app: this.app, device, dice, ledger, number });
         device.isFull = false;

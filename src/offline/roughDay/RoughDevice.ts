@@ -19,7 +19,16 @@ const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resol
 /** A phone on a bad connection, whose app may be ended between any two of its reads, writes and requests. */
 export class RoughDevice {
   readonly secrets = new EphemeralStorage();
-  readonly #values = new EphemeralStorage();
+  readonly #values = new (class extends EphemeralStorage {
+    constructor(readonly device: RoughDevice) {
+      super();
+    }
+
+    override async setItem(key: string, value: string) {
+      if (this.device.isFull) throw new Error("No space left.");
+      return super.setItem(key, value);
+    }
+  })(this);
   readonly #requests = new Set<Promise<unknown>>();
   /** Of the running app. */
   #life = { stepsLeft: Infinity, end: () => {} };
