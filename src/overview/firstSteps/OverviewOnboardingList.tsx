@@ -1,13 +1,12 @@
 import { StyleSheet } from "react-native";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { ITutorialId, ITutorialPlatform } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
 import { getCreateAsset } from "#/layouts/assets";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { useUpdateUserTutorialsMutation } from "#/onboarding/shared/useUpdateUserTutorialsMutation";
 import { refetchAll } from "#/overview/data/refetchAll";
-import { OverviewEntityCountQueryDocument } from "#/overview/data/OverviewEntityCountQuery.generated";
+import { useOverviewEntityCountQuery } from "#/overview/data/useOverviewEntityCountQuery";
 import { type OnboardingStep, OverviewOnboardingCard } from "#/overview/firstSteps/OverviewOnboardingCard";
 import { OverviewSection } from "#/overview/page/OverviewSection";
 import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
@@ -39,7 +38,7 @@ interface Props {
 export function OverviewOnboardingList({ componentId, onRefetchUserTutorials, onSetBanner }: Props) {
   const { t, labels } = useTexts();
   const { organization } = useAuthUserRole();
-  const query = useZLQuery(OverviewEntityCountQueryDocument);
+  const query = useOverviewEntityCountQuery();
   const goToInvite = useGoToInvite(componentId);
   const updateUserTutorials = useUpdateUserTutorialsMutation();
   const { submit } = useSubmission();

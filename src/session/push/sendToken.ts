@@ -3,17 +3,15 @@ import { getGraphQLClient } from "#/data/graphql/client";
 import { getAuthToken } from "#/data/storage/sessionValues";
 import { SupportChat } from "#/outside/SupportChat";
 import type { PushState } from "#/platform/services/pushNotifications";
-import { UpsertPushTokenDocument } from "#/session/push/UpsertPushToken.generated";
+import { upsertToken } from "#/session/push/upsertToken";
 
 /** Whoever is signed in receives their notifications on this device from now on. */
 export const sendToken = makeSafePromise(
   "sendToken",
   async ({ userId, pushToken, notificationsEnabled }: PushState) => {
     if (!(await getAuthToken())) return;
-    if (userId) {
-      const input = { deviceId: userId, enabled: notificationsEnabled };
-      await (await getGraphQLClient()).mutate({ mutation: UpsertPushTokenDocument, variables: { input } });
-    }
+    if (userId)
+      await upsertToken(await getGraphQLClient(), { deviceId: userId, enabled: notificationsEnabled });
     if (pushToken) await SupportChat.setPushToken(pushToken);
   },
 );

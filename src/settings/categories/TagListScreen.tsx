@@ -3,11 +3,9 @@ import { getCreateTag, getTagDetails } from "#/layouts/categories";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { getTagIcon } from "#/settings/categories/getTagIcon";
+import { TagListRow } from "#/settings/categories/TagListRow";
 import { useTagListQuery } from "#/settings/categories/useTagListQuery";
-import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
-import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { FlatList } from "#/ui/lists/FlatList";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { filterTags } from "#/ui/lists/searchFilters";
@@ -15,7 +13,6 @@ import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButto
 import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { ListRow } from "#/ui/rows/ListRow";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 import { useSearchTitle } from "#/ui/search/useSearchTitle";
@@ -46,9 +43,8 @@ export function TagListScreen({ componentId }: ComponentProps) {
               data={found}
               keyExtractor={({ id }) => String(id)}
               renderItem={({ item }) => (
-                <ListRow
-                  leftIcon={<Thumbnail placeholder={getTagIcon(item.label)} size={40} />}
-                  body={<EntityRowTexts text={item.label} />}
+                <TagListRow
+                  label={item.label}
                   onPress={() => void navigation.push(componentId, getTagDetails(item.id))}
                 />
               )}

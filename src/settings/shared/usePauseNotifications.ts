@@ -1,9 +1,7 @@
-import { saveInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
 import { SupportChat } from "#/outside/SupportChat";
-import { UpsertPushTokenDocument } from "#/session/push/UpsertPushToken.generated";
+import { usePauseNotificationsMutation } from "#/session/push/usePauseNotificationsMutation";
 import { choicesByStatus, getPauseInput, type PauseChoice } from "#/settings/notifications/pauses";
 import { useNotificationState } from "#/settings/notifications/useNotificationState";
 import { useActions } from "#/ui/sheets/useActions";
@@ -13,7 +11,7 @@ export function usePauseNotifications() {
   const { t } = useTranslation();
   const showActions = useActions();
   const notificationState = useNotificationState();
-  const upsertPushToken = saveInTurn(useZLMutation(UpsertPushTokenDocument));
+  const upsertPushToken = usePauseNotificationsMutation();
 
   const send = (choice: PauseChoice) =>
     runSingleMutation(upsertPushToken({ variables: { input: getPauseInput(choice, new Date()) } }));
