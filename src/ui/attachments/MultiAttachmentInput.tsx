@@ -68,6 +68,7 @@ export function MultiAttachmentInput({
     : clientAttachments.filter((record) => includesPictures || isPickedHere(record) || !isPicture(record));
   return (
     <>
+      {children({ onStartPicking: () => void pick() })}
       {rows.length > 0 && (
         <View style={styles.rows}>
           {rows.map((clientAttachment) => (
@@ -80,9 +81,10 @@ export function MultiAttachmentInput({
           ))}
         </View>
       )}
-      {children({ onStartPicking: () => void pick() })}
     </>
   );
 }
 
-const styles = StyleSheet.create({ rows: { paddingHorizontal: 2 * baseUnit } });
+const styles = StyleSheet.create({
+  rows: { gap: baseUnit, paddingHorizontal: 2 * baseUnit, paddingBottom: 2 * baseUnit },
+});
