@@ -7,7 +7,7 @@ import { useAssigneePickerQuery } from "#/people/shared/useAssigneePickerQuery";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { filterUsers } from "#/ui/lists/searchFilters";
 import { sortUsersByName } from "#/ui/lists/sorting";
-import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
+import { RefetchContext, useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
@@ -32,11 +32,14 @@ export function FollowerListPicker({ selectedId, onPick }: Props) {
     return loading || isReloading ? (
       <CenteredLoader />
     ) : (
-      <EmptyListIntro
-        title={error?.message ?? defaultError.error}
-        callToAction={t("actions.tryAgain")}
-        onAction={reload}
-      />
+      // Around the sheet lies the container of the work order, which a pull would fetch instead.
+      <RefetchContext value={refetch}>
+        <EmptyListIntro
+          title={error?.message ?? defaultError.error}
+          callToAction={t("actions.tryAgain")}
+          onAction={reload}
+        />
+      </RefetchContext>
     );
 
   const list = sortUsersByName(filterUsers(data.me.organization?.users2?.data ?? [], query)).map((user) => ({
