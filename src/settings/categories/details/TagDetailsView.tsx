@@ -3,6 +3,7 @@ import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
 import { CreatorAndLastUpdate, DeletedNotice, PicturesAndDescription } from "#/ui/entities/detailsSections";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 
 interface Props {
   tag: ITagDetailsTagFragment;
@@ -12,7 +13,7 @@ interface Props {
 
 export const TagDetailsView = ({ tag, action }: Props) => (
   <>
-    <FormScrollView backgroundColor="backgroundShade">
+    <FormScrollView backgroundColor="backgroundShade" refreshControl={<AsyncRefreshControl />}>
       <DeletedNotice kind="category" archivedAt={tag.archivedAt} />
       <PicturesAndDescription description={tag.description} />
       <CreatorAndLastUpdate
