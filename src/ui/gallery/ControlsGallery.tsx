@@ -105,8 +105,6 @@ export const ControlsGallery = () => (
       />
       <ActionSectionBlock
         text="Meters"
-        subText="3 overdue"
-        danger
         SvgIcon={MetersIcon}
         color={Colors.aqua}
         backgroundColor={Colors.lightAqua}
@@ -137,18 +135,12 @@ function Segments() {
   const [selected, setSelected] = useState(0);
   return (
     <Example title="SegmentedControl" padded>
-      <SegmentedControl
-        values={["To do", "Done"]}
-        selectedIndex={selected}
-        onTabPress={setSelected}
-        badges={[3, 0]}
-      />
+      <SegmentedControl values={["To do", "Done"]} selectedIndex={selected} onTabPress={setSelected} />
       <SegmentedControl
         theme="gray"
         values={["Day", "Week", "Month"]}
         selectedIndex={selected}
         onTabPress={setSelected}
-        badges={[null, 2]}
       />
     </Example>
   );

@@ -42,18 +42,18 @@ function FloatingButton({ onPress, iconOverride: Icon = PlusIcon, text, label, t
   );
 }
 
-interface Props extends Omit<ButtonProps, "onPress" | "textStyle"> {
+interface Props {
   onPress?: () => void;
   children?: ReactNode;
 }
 
 /** Lays a create button over the lower right corner of a list, except on platforms that have it in the top bar. */
-function WithFloatingButton({ onPress, children, ...button }: Props) {
+function WithFloatingButton({ onPress, children }: Props) {
   if (!usesFloatingCreateButton || !onPress) return children;
   return (
     <View style={styles.fill}>
       {children}
-      <FloatingButton {...button} onPress={onPress} />
+      <FloatingButton onPress={onPress} />
     </View>
   );
 }

@@ -34,7 +34,6 @@ export interface SectionRowProps extends ContentProps {
   icon?: ReactNode;
   /** Replaces the chevron with something that can be pressed by itself: `onPress` isn't called for it. */
   sideAction?: ReactNode;
-  chevronAccent?: boolean;
   chevronDanger?: boolean;
   inheritBackgroundColor?: boolean;
   /** For screen readers, where label and value don't say enough. */
@@ -56,7 +55,6 @@ function Row({
   errorText,
   icon,
   sideAction,
-  chevronAccent,
   chevronDanger,
   inheritBackgroundColor,
   "aria-label": ariaLabel,
@@ -67,7 +65,6 @@ function Row({
   const hasLine = use(RowLineContext);
   const isTappable = !!(onPress ?? onLongPress);
   const labelColor = labelAccent ? "textEmphasis" : "textDefault";
-  const chevronColor = chevronAccent ? Colors.iconEmphasis : Colors.iconDefault;
   return (
     <View style={[styles.outer, !inheritBackgroundColor && styles.background]}>
       <View style={[styles.line, hasLine && styles.topBorder]}>
@@ -97,7 +94,9 @@ function Row({
           </View>
           {isTappable &&
             !sideAction &&
-            (icon ?? <Chevron fill={chevronDanger ? Colors.error : chevronColor} style={styles.chevron} />)}
+            (icon ?? (
+              <Chevron fill={chevronDanger ? Colors.error : Colors.iconDefault} style={styles.chevron} />
+            ))}
         </Touchable>
         {sideAction}
       </View>
