@@ -20,7 +20,7 @@ import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 export function ConversationListContainer({ componentId }: ComponentProps) {
   const { organization } = useAuthUserRole();
   const canCreate = !!useOrganizationPermissions().messaging?.create;
-  const { data, ...request } = useConversationListQuery(organization?.id);
+  const { data, ...request } = useConversationListQuery();
   const { pendingMessages } = usePendingMessagesState(organization?.id ?? 0);
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   useEffect(() => popToRootOnBottomTabTap(HOME_TAB_ID.TAB_CONVERSATIONS), []);

@@ -1,36 +1,27 @@
 import type { ApolloCache } from "@apollo/client";
+import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
+import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { IConversationListConversationFragment } from "#/messaging/conversations/list/ConversationListConversation.generated";
 import { ConversationListQueryDocument } from "#/messaging/conversations/list/ConversationListQuery.generated";
 import { ConversationUpsertedSubscriptionDocument } from "#/messaging/conversations/list/ConversationUpsertedSubscription.generated";
-import { useLiveEvents } from "#/data/graphql/useLiveEvents";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+
+const getList = (userId = 0) => ({ owner: { __typename: "User", id: userId }, field: "conversations" });
 
 /** The person's conversations, with those that begin or change meanwhile. */
-export function useConversationListQuery(organizationId: number | undefined) {
+export function useConversationListQuery() {
+  const { user, organization } = useAuthUserRole();
   useLiveEvents(
     "conversationListSubscription",
     ConversationUpsertedSubscriptionDocument,
-    organizationId ? { organizationId } : undefined,
+    organization ? { organizationId: organization.id } : undefined,
     (event, cache) => {
       const conversation = event.conversationUpserted?.conversation;
-      // If the list holds it, the cache has updated it already.
-      if (conversation)
-        changeConversationList(cache, (list) =>
-          list.some(({ id }) => id === conversation.id) ? list : [conversation, ...list],
-        );
+      if (conversation) addToCachedLists(cache, conversation, getList(user?.id));
     },
   );
   return useZLQuery(ConversationListQueryDocument);
 }
 
-function changeConversationList(
-  cache: ApolloCache,
-  change: (list: IConversationListConversationFragment[]) => IConversationListConversationFragment[],
-): void {
-  cache.updateQuery({ query: ConversationListQueryDocument }, (data) =>
-    data?.me ? { ...data, me: { ...data.me, conversations: change(data.me.conversations) } } : undefined,
-  );
-}
-
-export const removeFromConversationList = (cache: ApolloCache, conversationId: number): void =>
-  changeConversationList(cache, (list) => list.filter(({ id }) => id !== conversationId));
+export const removeFromConversationList = (cache: ApolloCache, id: number, userId?: number): void =>
+  removeFromCachedLists(cache, { __typename: "Conversation", id }, getList(userId));

@@ -30,7 +30,7 @@ export function useMemberActions(componentId: string, conversationId: number) {
     leave() {
       if (!user) return;
       remove(user.id, () => {
-        removeFromConversationList(client.cache, conversationId);
+        removeFromConversationList(client.cache, conversationId, user.id);
         // Whoever has opened something else meanwhile stays there.
         if (!isScreenCovered(componentId)) void navigation.popToRoot(componentId);
       });

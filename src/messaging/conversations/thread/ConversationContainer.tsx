@@ -6,16 +6,18 @@ import { removeFromConversationList } from "#/messaging/conversations/list/useCo
 import { makeMessageThreadContainer } from "#/messaging/shared/makeMessageThreadContainer";
 import type { ThreadQueryState } from "#/messaging/threads/data/ThreadQueryState";
 import { PAGE_SIZE, useConversationQuery } from "#/messaging/threads/data/useConversationQuery";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 function useMessageThreadQuery(id: number): ThreadQueryState {
   const { data, ...query } = useConversationQuery({ id, pagination: { cursor: "", limit: PAGE_SIZE } });
   const loaded = data?.conversation;
   const { client, loading, error } = query;
+  const userId = useAuthUserRole().user?.id;
   // The service doesn't tell people that they were taken out of a group: it would stay in their list.
   const isClosed = !!data && !loaded && !loading && !error;
   useEffect(() => {
-    if (isClosed) removeFromConversationList(client.cache, id);
-  }, [isClosed, client, id]);
+    if (isClosed) removeFromConversationList(client.cache, id, userId);
+  }, [isClosed, client, id, userId]);
 
   // What they were reading stays on the screen, but they can no longer write.
   const [last, setLast] = useState(loaded);
