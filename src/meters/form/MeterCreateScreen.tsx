@@ -51,7 +51,7 @@ export function MeterCreateScreen({ componentId, onDone }: PropsOf<"screens.mete
       readingFrequencyType: input.readingFrequency?.type,
       unit: input.unit,
     });
-    if (!(await navigation.close(componentId))) return;
+    if (!(await navigation.close(componentId, { waitsForReturn: !!onDone }))) return;
     if (onDone) onDone(meter);
     else await pushOnTab(HOME_TAB_ID.TAB_SETTINGS, getMeterDetails(meter.id));
   }

@@ -90,6 +90,16 @@ test("a form that a notification covers hands over what it has saved when the pe
   expect(handOver).toHaveBeenCalledExactlyOnceWith(true);
 });
 
+test("whoever has gone to another tab while a form was saved isn't led on, but a picker there gets what was made", async () => {
+  await run(() => navigation.setRoot(tabs));
+  await run(() => navigation.push("first", screen("picker")));
+  await run(() => navigation.push("picker", screen("form")));
+  expect(built).toContain("form");
+  await run(() => navigation.mergeOptions("tabs", { bottomTabs: { currentTabId: "second-tab" } }));
+  expect(await navigation.close("form")).toBe(false);
+  expect(await navigation.close("picker", { waitsForReturn: true })).toBe(true);
+});
+
 const titled = (text: string) => ({ topBar: { title: { text } } });
 const hear = () => [document.activeElement?.getAttribute("aria-label"), document.title.split(" ·")[0]];
 

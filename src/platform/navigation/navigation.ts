@@ -14,6 +14,7 @@ import {
   emptyTree,
   findStack,
   isCovered,
+  isInOtherTab,
   isTabs,
   makeRoot,
   makeScreen,
@@ -141,11 +142,12 @@ export const navigation = {
     const place = stack.screens.findIndex((screen) => screen.id === id);
     const next = stack.screens.findIndex((screen, index) => index > place && screen.isIndependent);
     const staying = next === -1 ? [] : stack.screens.slice(next);
+    const isElsewhere = isInOtherTab(tree, id);
     emitNavigationEvent("command", { name: "pop", componentId: id });
     const below = stack.screens.slice(0, Math.max(place, 1));
     await show(changeStack(tree, id, () => [...below, ...staying]));
-    if (staying.length === 0) return true;
-    return waitsForReturn && waitForReturn(below.at(-1)?.id ?? "");
+    if (waitsForReturn) return staying.length === 0 || waitForReturn(below.at(-1)?.id ?? "");
+    return staying.length === 0 && !isElsewhere;
   },
 
   /** Closes what lies on the component. */

@@ -51,8 +51,9 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
       getCreateWorkOrder({
         draft: toDraft(workRequest),
         loadDraft,
-        onDone: ({ id }) =>
-          void navigation.close(componentId).then(() => showOnWorkOrdersTab(getWorkOrderDetails(id))),
+        async onDone({ id }) {
+          if (await navigation.close(componentId)) showOnWorkOrdersTab(getWorkOrderDetails(id));
+        },
       }),
     );
 

@@ -30,7 +30,8 @@ export function FormTemplateListPickerContainer({ componentId, onPick }: Props) 
       (error) => void logErrorAndGetMessage(error, "FormTemplateListPickerContainer"),
     );
     const template = answer?.data?.formTemplate;
-    if (template && (await navigation.close(componentId))) onPick(toProcedureForm(template));
+    if (template && (await navigation.close(componentId, { waitsForReturn: true })))
+      onPick(toProcedureForm(template));
   }
 
   const pick = (id: number) => void submit(() => handOver(id));
