@@ -31,6 +31,7 @@ interface Props<Picture extends StoredPicture> {
   thumbnailSize?: { width: number; height?: number };
   /** Whether this is the entity's thumbnail. Given where a tap makes it the thumbnail. */
   isSelectedThumbnail?: boolean;
+  doubleBorderRadius?: boolean;
   disablePadding?: boolean;
   /** By default a tap opens the image viewer. */
   onPress?: (thumbnail: Picture) => void;
@@ -42,6 +43,7 @@ export function AttachmentImageTile<Picture extends StoredPicture>({
   twoColumns = false,
   thumbnailSize,
   isSelectedThumbnail,
+  doubleBorderRadius = false,
   disablePadding = false,
   onPress,
   onRemove,
@@ -63,7 +65,7 @@ export function AttachmentImageTile<Picture extends StoredPicture>({
           aria-label={fileName || t("componentLabels.file")}
           role={isSelectedThumbnail === undefined ? "button" : "radio"}
           aria-checked={isSelectedThumbnail}
-          style={[styles.tile, box]}
+          style={[styles.tile, box, doubleBorderRadius && styles.rounder]}
           onPress={press}
         >
           <ImageWithLoader
@@ -72,7 +74,7 @@ export function AttachmentImageTile<Picture extends StoredPicture>({
             resizeMethod="resize"
             style={box}
           />
-          {isSelectedThumbnail && <View style={styles.selected} />}
+          {isSelectedThumbnail && <View style={[styles.selected, doubleBorderRadius && styles.rounder]} />}
         </Touchable>
         {onRemove && <RemoveButton name={fileName} onPress={onRemove} />}
       </View>
@@ -88,6 +90,7 @@ const styles = StyleSheet.create({
     borderRadius,
     backgroundColor: Colors.accentTint,
   },
+  rounder: { borderRadius: 2 * borderRadius },
   // Laid over the picture, so that nothing moves when it is selected.
   selected: {
     ...StyleSheet.absoluteFill,

@@ -5,11 +5,11 @@ import { useLocalFileAddress } from "#/platform/files/localFiles";
 import type { AvatarPictureProps } from "#/ui/avatars/AvatarPicture.tsx";
 
 /** Uses the browser's own element, which is made several times faster than React Native's. */
-export function AvatarPicture({ src, size, backgroundColor }: AvatarPictureProps) {
+export function AvatarPicture({ src, size, backgroundColor, onLoadEnd }: AvatarPictureProps) {
   const shape = { width: size, height: size, borderRadius: size / 2, backgroundColor };
   const url = typeof src === "object" && "uri" in src ? src.uri : src;
-  if (typeof url !== "string") return <Image source={url} style={shape} />;
-  if (isOfflineFile(url)) return <OfflinePicture {...{ url, size, backgroundColor }} />;
+  if (typeof url !== "string") return <Image source={url} style={shape} onLoadEnd={onLoadEnd} />;
+  if (isOfflineFile(url)) return <OfflinePicture {...{ url, size, backgroundColor, onLoadEnd }} />;
   return (
     <img
       src={url}
@@ -17,6 +17,8 @@ export function AvatarPicture({ src, size, backgroundColor }: AvatarPictureProps
       // The row needn't wait for its picture.
       loading="lazy"
       decoding="async"
+      onLoad={onLoadEnd}
+      onError={onLoadEnd}
       style={{ ...picture, ...shape }}
     />
   );

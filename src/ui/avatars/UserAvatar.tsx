@@ -14,15 +14,16 @@ interface Props {
   /** Of the outer box; give a `borderWidth` for a ring. */
   styles?: StyleProp<ViewStyle>;
   /** The picture has loaded or failed. */
+  onLoadEnd?: () => void;
 }
 
 /** The round picture of a person or an organization. */
-function Avatar({ src, size = 32, transparentBackground = false, styles: boxStyle }: Props) {
+function Avatar({ src, size = 32, transparentBackground = false, styles: boxStyle, onLoadEnd }: Props) {
   const backgroundColor = transparentBackground ? undefined : Colors.backgroundShadeLegacy;
   return (
     <View style={[styles.box, createContainerSizeStyle(size), boxStyle]}>
       {src ? (
-        <AvatarPicture src={src} size={size} backgroundColor={backgroundColor} />
+        <AvatarPicture src={src} size={size} backgroundColor={backgroundColor} onLoadEnd={onLoadEnd} />
       ) : (
         <DefaultUser size={size} fill={Colors.mediumGray} style={{ backgroundColor }} />
       )}

@@ -9,6 +9,7 @@ interface Props {
   selectedIndex: number;
   /** Not called for the segment that is already selected. */
   onTabPress: (index: number) => void;
+  badges?: (string | number | null | undefined)[];
   theme?: "default" | "gray";
   activeTabStyle?: StyleProp<ViewStyle>;
 }
@@ -17,6 +18,7 @@ export function SegmentedControl({
   values,
   selectedIndex,
   onTabPress,
+  badges = [],
   theme = "default",
   activeTabStyle,
 }: Props) {
@@ -25,6 +27,7 @@ export function SegmentedControl({
     <View role="tablist" style={styles.control}>
       {values.map((value, index) => {
         const isSelected = index === selectedIndex;
+        const badge = badges[index];
         return (
           <Touchable
             key={value}
@@ -53,6 +56,13 @@ export function SegmentedControl({
             >
               {value}
             </ThemedText>
+            {!!badge && (
+              <View style={[styles.badge, isSelected && styles.selectedBadge]}>
+                <ThemedText style={[styles.badgeText, isSelected && styles.selectedBadgeText]}>
+                  {badge}
+                </ThemedText>
+              </View>
+            )}
           </Touchable>
         );
       })}
@@ -84,4 +94,19 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, color: Colors.textEmphasis, fontSize: Fonts.sizeVerySmall },
   grayLabel: { color: Colors.textDefault, fontSize: Fonts.sizeMedium, fontWeight: Fonts.weightMedium },
   selectedLabel: { color: Colors.white },
+  badge: {
+    marginLeft: 5,
+    paddingTop: 2,
+    paddingHorizontal: 5,
+    borderRadius: 20,
+    backgroundColor: Colors.accent,
+  },
+  selectedBadge: { backgroundColor: Colors.white },
+  badgeText: {
+    color: Colors.textInverted,
+    fontSize: Fonts.sizeVerySmall,
+    lineHeight: Fonts.sizeVerySmall + 2,
+    fontWeight: "bold",
+  },
+  selectedBadgeText: { color: Colors.textEmphasis },
 });

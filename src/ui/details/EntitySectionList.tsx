@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ReactElement, ReactNode } from "react";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { SectionList } from "#/ui/lists/SectionList";
@@ -26,10 +26,12 @@ export interface EntityRowInfo {
 interface Props<Entity extends PickedValue> {
   sections: readonly EntitySection<Entity>[];
   getRowInfo: (entity: Entity) => EntityRowInfo;
+  emptyState?: ReactElement;
+  footer?: ReactElement;
 }
 
 /** A list of entities. A tap on one calls its `onPress`. */
-function List<Entity extends PickedValue>({ sections, getRowInfo }: Props<Entity>) {
+function List<Entity extends PickedValue>({ sections, getRowInfo, emptyState, footer }: Props<Entity>) {
   const renderRow = (entity: Entity, { renderThumbnail, decorateItemText }: EntitySection<Entity>) => {
     const { text, subText, img, onPress } = getRowInfo(entity);
     return (
@@ -49,6 +51,8 @@ function List<Entity extends PickedValue>({ sections, getRowInfo }: Props<Entity
       keyExtractor={(entity: Entity) => getPickedKey(entity)}
       renderItem={({ item, section }) => renderRow(item, section)}
       renderSectionHeader={({ section: { title } }) => (title ? <SectionHeader title={title} /> : null)}
+      ListEmptyComponent={emptyState}
+      ListFooterComponent={footer}
     />
   );
 }

@@ -58,9 +58,15 @@ export function AttachmentsGallery() {
           ))}
         </ScrollView>
       </Example>
-      <Example title="AttachmentImageTile: sized by its owner; loading" padded>
+      <Example title="AttachmentImageTile: sized by its owner; doubleBorderRadius; loading" padded>
         <View style={styles.line}>
           <AttachmentImageTile thumbnail={panorama} thumbnailSize={{ width: 110 }} disablePadding />
+          <AttachmentImageTile
+            thumbnail={panorama}
+            thumbnailSize={{ width: 110 }}
+            disablePadding
+            doubleBorderRadius
+          />
           <AttachmentImageTile thumbnail={{}} thumbnailSize={{ width: 110 }} disablePadding />
         </View>
       </Example>

@@ -105,6 +105,8 @@ export const ControlsGallery = () => (
       />
       <ActionSectionBlock
         text="Meters"
+        subText="3 overdue"
+        danger
         SvgIcon={MetersIcon}
         color={Colors.aqua}
         backgroundColor={Colors.lightAqua}
@@ -135,12 +137,18 @@ function Segments() {
   const [selected, setSelected] = useState(0);
   return (
     <Example title="SegmentedControl" padded>
-      <SegmentedControl values={["To do", "Done"]} selectedIndex={selected} onTabPress={setSelected} />
+      <SegmentedControl
+        values={["To do", "Done"]}
+        selectedIndex={selected}
+        onTabPress={setSelected}
+        badges={[3, 0]}
+      />
       <SegmentedControl
         theme="gray"
         values={["Day", "Week", "Month"]}
         selectedIndex={selected}
         onTabPress={setSelected}
+        badges={[null, 2]}
       />
     </Example>
   );

@@ -42,18 +42,18 @@ function FloatingButton({ onPress, iconOverride: Icon = PlusIcon, text, label, t
   );
 }
 
-interface Props {
+interface Props extends Omit<ButtonProps, "onPress" | "textStyle"> {
   onPress?: () => void;
   children?: ReactNode;
 }
 
 /** Lays a create button over the lower right corner of a list, except on platforms that have it in the top bar. */
-function WithFloatingButton({ onPress, children }: Props) {
+function WithFloatingButton({ onPress, children, ...button }: Props) {
   if (!usesFloatingCreateButton || !onPress) return children;
   return (
     <View style={styles.fill}>
       {children}
-      <FloatingButton onPress={onPress} />
+      <FloatingButton {...button} onPress={onPress} />
     </View>
   );
 }

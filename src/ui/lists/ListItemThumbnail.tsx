@@ -14,6 +14,7 @@ type RenderText = (emphasis?: StyleProp<TextStyle>) => ReactNode;
 
 interface Props extends Omit<ListItemLayoutProps, "startMarginContent" | "actions"> {
   title: string;
+  titleStyle?: StyleProp<TextStyle>;
   /** On the line of the title. */
   renderTitleSuffix?: RenderText;
   /** Under the title; ignored if there are children. */
@@ -32,6 +33,7 @@ interface Props extends Omit<ListItemLayoutProps, "startMarginContent" | "action
 /** The row of entity lists: a round picture, a title, and what belongs to it. */
 function Item({
   title,
+  titleStyle,
   renderTitleSuffix,
   renderBody,
   thumbnail,
@@ -50,7 +52,7 @@ function Item({
   const titleText = (
     <ThemedText
       numberOfLines={1}
-      style={[styles.title, renderTitleSuffix && styles.grow, hasDot && styles.unreadTitle]}
+      style={[styles.title, renderTitleSuffix && styles.grow, hasDot && styles.unreadTitle, titleStyle]}
     >
       {title}
     </ThemedText>

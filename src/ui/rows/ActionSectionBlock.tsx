@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { type ColorValue, StyleSheet, useWindowDimensions, View } from "react-native";
 import { isLargeDevice, LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
 import { Colors } from "#/theme/Colors";
@@ -9,10 +10,12 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   text: string;
   textMaxLines?: number;
+  subText?: ReactNode;
   SvgIcon?: IconComponent;
   color?: ColorValue;
   /** Of the disc behind the icon. */
   backgroundColor?: ColorValue;
+  danger?: boolean;
   onPress?: () => void;
 }
 
@@ -20,13 +23,16 @@ interface Props {
 export function ActionSectionBlock({
   text,
   textMaxLines = 1,
+  subText,
   SvgIcon,
   color = Colors.black,
   backgroundColor = Colors.lightPurple,
+  danger,
   onPress,
 }: Props) {
   const { width: windowWidth } = useWindowDimensions();
   const lineWidth = isLargeDevice(windowWidth) ? LARGE_DEVICE_WRAPPER_WIDTH : windowWidth;
+  const textColor = danger ? "error" : "textDefault";
   return (
     <Touchable onPress={onPress} underlayColor={Colors.backgroundShadeLegacy}>
       <View style={[styles.tile, { width: lineWidth / 2 - 3 * baseUnit }]}>
@@ -37,11 +43,18 @@ export function ActionSectionBlock({
           numberOfLines={textMaxLines}
           textAlign="center"
           size="Normal"
-          color="textDefault"
+          color={textColor}
           style={styles.text}
         >
           {text}
         </ThemedText>
+        {typeof subText === "string" ? (
+          <ThemedText numberOfLines={1} textAlign="center" size="Normal" color={textColor}>
+            {subText}
+          </ThemedText>
+        ) : (
+          subText
+        )}
       </View>
     </Touchable>
   );

@@ -14,6 +14,7 @@ export interface ActionSectionRowProps {
   text?: string;
   textMaxLines?: number;
   subText?: ReactNode;
+  subTextMaxLines?: number;
   warning?: boolean;
   danger?: boolean;
 
@@ -105,7 +106,14 @@ function Left(props: ActionSectionRowProps) {
   );
 }
 
-function Texts({ text, textMaxLines = 1, subText, warning, danger }: ActionSectionRowProps) {
+function Texts({
+  text,
+  textMaxLines = 1,
+  subText,
+  subTextMaxLines = 1,
+  warning,
+  danger,
+}: ActionSectionRowProps) {
   const color = danger ? "error" : warning && "warning";
   return (
     <>
@@ -113,7 +121,12 @@ function Texts({ text, textMaxLines = 1, subText, warning, danger }: ActionSecti
         {text}
       </ThemedText>
       {typeof subText === "string" && subText !== "" ? (
-        <ThemedText numberOfLines={1} size="Small" color={color || "textSupporting"} style={styles.subText}>
+        <ThemedText
+          numberOfLines={subTextMaxLines}
+          size="Small"
+          color={color || "textSupporting"}
+          style={styles.subText}
+        >
           {subText}
         </ThemedText>
       ) : (

@@ -34,6 +34,7 @@ export interface SectionRowProps extends ContentProps {
   icon?: ReactNode;
   /** Replaces the chevron with something that can be pressed by itself: `onPress` isn't called for it. */
   sideAction?: ReactNode;
+  chevronAccent?: boolean;
   chevronDanger?: boolean;
   inheritBackgroundColor?: boolean;
   /** For screen readers, where label and value don't say enough. */
@@ -55,6 +56,7 @@ function Row({
   errorText,
   icon,
   sideAction,
+  chevronAccent,
   chevronDanger,
   inheritBackgroundColor,
   "aria-label": ariaLabel,
@@ -65,6 +67,7 @@ function Row({
   const hasLine = use(RowLineContext);
   const isTappable = !!(onPress ?? onLongPress);
   const labelColor = labelAccent ? "textEmphasis" : "textDefault";
+  const chevronColor = chevronAccent ? Colors.iconEmphasis : Colors.iconDefault;
   return (
     <View style={[styles.outer, !inheritBackgroundColor && styles.background]}>
       <View style={[styles.line, hasLine && styles.topBorder]}>
@@ -94,9 +97,7 @@ function Row({
           </View>
           {isTappable &&
             !sideAction &&
-            (icon ?? (
-              <Chevron fill={chevronDanger ? Colors.error : Colors.iconDefault} style={styles.chevron} />
-            ))}
+            (icon ?? <Chevron fill={chevronDanger ? Colors.error : chevronColor} style={styles.chevron} />)}
         </Touchable>
         {sideAction}
       </View>

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
@@ -13,6 +13,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   onCancel?: () => void;
   onDone?: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 /** Cancel, title and done. */
@@ -25,11 +26,12 @@ export function SheetHeader({
   style,
   onCancel,
   onDone,
+  onLayout,
 }: Props) {
   const { t } = useTranslation();
   const done = doneText || t("common::actions.done");
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, style]} onLayout={onLayout}>
       <View style={styles.side}>
         {onCancel && (
           <Touchable style={styles.action} hitSlop={4} onPress={onCancel}>
