@@ -303,6 +303,37 @@ test("two people's changes to the options of one question both stand, also where
   expect((await getLabels(service, title)).slice(0, 3)).toEqual(["Replaced", "Towels", "Bed linen"]);
 });
 
+test("what its author has changed back stays as a colleague has made it meanwhile", async ({
+  page,
+  service,
+}) => {
+  const title = "Conveyor Belt Replacement";
+  await openTemplate(page, service, title);
+  const refreshed = getAnswer(page, "query FormTemplateDetailsQuery(");
+  await button(page, "Edit").click();
+  await refreshed;
+  const { id, rows } = await findTemplate(service, title);
+  const titleInput = page.getByPlaceholder("Enter Procedure Name");
+  await titleInput.fill("Belt");
+  await ask(
+    service,
+    `mutation ($input: UpsertFormTemplateRowInput!) {
+      upsertFormTemplateRow(templateId: ${id}, input: $input) { success }
+      editFormTemplateTitle(templateId: ${id}, title: "New Belt") { success }
+    }`,
+    { input: { row: { id: rows[0]?.id, label: "Main switch is off" } } },
+  );
+  await titleInput.fill(title);
+  await names(page).first().fill("Power");
+  await names(page)
+    .first()
+    .fill(rows[0]?.label ?? "");
+  await names(page).nth(1).fill("Next belt");
+  await button(page, "Save").click();
+  await expect(text(page, "Field saved!")).toBeVisible();
+  expect((await getLabels(service, "New Belt")).slice(0, 2)).toEqual(["Main switch is off", "Next belt"]);
+});
+
 test("a picture that is cancelled on its way is not saved, and the next one is", async ({
   page,
   service,

@@ -1,20 +1,21 @@
 import type { IFormRowInput } from "#/data/schema.generated";
-import type { FormItem, ProcedureChoice } from "#/data/store/formTemplateForm";
+import type { FormItem } from "#/data/store/formTemplateForm";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { FormSavingStateEntry } from "#/procedures/editor/editorProps";
 import { getLabelledChoices } from "#/procedures/shared/choices";
 import { type SavedRow, toFormItem } from "#/procedures/shared/formItems";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
 
+/** What a section holds: a field, or the title or the description. */
+export type SectionValues = Partial<FormItem> & { title?: string; description?: string };
+
 /** The unsaved changes of one section. Each change makes a new entry, and only the latest one heeds its answer. */
 export interface PendingEntry extends FormSavingStateEntry {
-  /** Of the title or the description. */
-  text?: string;
-  changes?: Partial<FormItem>;
-  /** The options that the person saw before they changed them. */
-  choices?: ProcedureChoice[];
-  /** Those that were last sent. They may have arrived although no answer has. */
-  sentChoices?: ProcedureChoice[];
+  changes?: SectionValues;
+  /** What the person saw before they changed it. */
+  base?: SectionValues;
+  /** What was last sent. It may have arrived although no answer has. */
+  sent?: SectionValues;
 }
 
 /** What a live editor shows on top of the saved procedure. */
@@ -59,18 +60,18 @@ export const toChangedRow = ({
 });
 
 /**
- * The service takes a field's options only as a whole. What others have made of those that it has by now
- * stays.
+ * What the person has changed, without what they have changed back. The service takes a field's options only as a whole:
+ * what others have made of those that it has by now (`stored`) stays.
  */
-export function mergeChoices(
-  { changes = {}, choices, sentChoices }: PendingEntry,
-  rowChoices: SavedRow["choices"],
-): Partial<FormItem> {
-  const stored = getLabelledChoices(rowChoices) ?? [];
-  const hasArrived = sentChoices?.every(({ label }) => stored.some((choice) => choice.label === label));
-  const base = { choices: hasArrived ? sentChoices : choices };
-  const mine = { choices: getLabelledChoices(changes.choices) };
-  return { ...changes, ...mergeChanges<Pick<FormItem, "choices">>(base, mine, { choices: stored }) };
+export function mergeEntry(
+  { changes = {}, base = {}, sent }: PendingEntry,
+  stored = changes.choices,
+): SectionValues {
+  const hasArrived = getLabelledChoices(sent?.choices)?.every(({ label }) =>
+    stored?.some((choice) => choice.label === label),
+  );
+  const seen = sent ? { choices: hasArrived ? sent.choices : base.choices } : base;
+  return mergeChanges<SectionValues>(seen, changes, { choices: stored });
 }
 
 /** Where the row went, by what its mover saw: others may add and remove rows meanwhile. */

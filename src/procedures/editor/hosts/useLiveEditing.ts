@@ -10,8 +10,9 @@ import {
   type PendingChanges,
   type PendingEntry,
   type Move,
+  type SectionValues,
   getMoveIndex,
-  mergeChoices,
+  mergeEntry,
   toChangedRow,
   toSavedItems,
   withChanges,
@@ -19,7 +20,6 @@ import {
 } from "#/procedures/editor/hosts/pendingChanges";
 import { lacksOptions } from "#/procedures/editor/itemRules";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
-import { getLabelledChoices } from "#/procedures/shared/choices";
 import type { SavedRow } from "#/procedures/shared/formItems";
 import { hasFixedChoices } from "#/procedures/shared/kinds";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -98,9 +98,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
   const dropNew = (id: string) =>
     update({ newItems: latest.current.newItems.filter(({ localId }) => localId !== id) });
 
+  const findSaved = (id: string) => savedItems.find(({ localId }) => localId === id);
+
   function getRowId(id: string): number | undefined {
     const added = Object.entries(latest.current.localIds).find(([, localId]) => localId === id);
-    return added ? Number(added[0]) : savedItems.find(({ localId }) => localId === id)?.id;
+    return added ? Number(added[0]) : findSaved(id)?.id;
   }
 
   function refusesTooMany(count: number): boolean {
@@ -125,12 +127,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     request: Promise<MutationRun<unknown>>,
     success: BannerRecord,
   ) {
-    const sent = {
-      ...entry,
-      sentChoices: getLabelledChoices(entry.changes?.choices) ?? entry.sentChoices,
-      savingState: SAVING,
-      error: undefined,
-    };
+    const sent = { ...entry, sent: entry.changes, savingState: SAVING, error: undefined };
     setEntry(id, sent);
     const run = await request;
     if (getEntry(id) !== sent) return;
@@ -153,8 +150,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
 
   function findError(id: string, changes: Partial<FormItem>): string | undefined {
     if (changes.label?.trim() === "") return t("procedures-form::errors.fieldName");
-    if (lacksOptions({ ...savedItems.find(({ localId }) => localId === id), ...changes }))
-      return t("procedures-form::errors.options");
+    if (lacksOptions({ ...findSaved(id), ...changes })) return t("procedures-form::errors.options");
     return host.findError?.(changes);
   }
 
@@ -171,17 +167,16 @@ export function useLiveEditing(saved: Saved, host: Host) {
     )?.id;
   }
 
-  async function mergeChanged(entry: PendingEntry, rowId?: number) {
-    const { changes = {} } = entry;
-    if (!changes.choices || (changes.type && hasFixedChoices(changes.type))) return changes;
+  async function mergeStored(entry: PendingEntry, rowId?: number) {
+    const { type, choices } = entry.changes ?? {};
+    if (!choices || (type && hasFixedChoices(type))) return mergeEntry(entry);
     const row = (await host.loadRows())?.find(({ id }) => id === rowId);
-    return row ? mergeChoices(entry, row.choices) : changes;
+    return mergeEntry(entry, row?.choices ?? undefined);
   }
 
-  async function saveField(id: string) {
-    const entry = getEntry(id);
-    if (!entry?.changes || refusesTooMany(fieldsCount)) return;
-    const { changes } = entry;
+  async function saveField(id: string, entry: PendingEntry) {
+    if (refusesTooMany(fieldsCount)) return;
+    const { changes = {} } = entry;
     const error = findError(id, changes);
     if (error) return refuse(id, error);
 
@@ -202,17 +197,35 @@ export function useLiveEditing(saved: Saved, host: Host) {
       }
       return run;
     }
-    const edit = () => mergeChanged(entry, rowId).then((merged) => save(merged, rowId), toFailure);
+    const edit = () => mergeStored(entry, rowId).then((merged) => save(merged, rowId), toFailure);
     const request = place < 0 ? edit() : create();
     await send(id, entry, request, BannerContainer.makeSuccess(t("procedures-form::toast.fieldSaved")));
   }
 
-  async function saveText(id: "title" | "description") {
-    const entry = getEntry(id);
-    if (!entry || (host.limitsTexts && refusesTooMany(fieldsCount))) return;
-    if (id === "title" && !entry.text?.trim()) return refuse(id, t("errors.name"));
+  async function saveText(id: "title" | "description", entry: PendingEntry) {
+    if (host.limitsTexts && refusesTooMany(fieldsCount)) return;
+    if (entry.changes?.title?.trim() === "") return refuse(id, t("errors.name"));
     const message = id === "title" ? host.titleSavedText : t("procedures-form::toast.descriptionSaved");
-    await send(id, entry, host.saveText({ [id]: entry.text }), BannerContainer.makeSuccess(message));
+    await send(id, entry, host.saveText(mergeEntry(entry)), BannerContainer.makeSuccess(message));
+  }
+
+  async function saveSection(id: string) {
+    const entry = getEntry(id);
+    if (!entry?.changes) return;
+    const isChangedBack = Object.keys(mergeEntry(entry)).length === 0;
+    if (isChangedBack) setEntry(id);
+    else await (isText(id) ? saveText(id, entry) : saveField(id, entry));
+  }
+
+  function change(id: string, changes: SectionValues, shown: SectionValues = {}) {
+    const old = getEntry(id);
+    const begun = Object.entries(shown).filter(([field]) => field in changes);
+    setEntry(id, {
+      changes: { ...old?.changes, ...changes },
+      base: { ...Object.fromEntries(begun), ...old?.base },
+      sent: old?.sent,
+      savingState: NONE,
+    });
   }
 
   function cancel(id: string) {
@@ -250,33 +263,22 @@ export function useLiveEditing(saved: Saved, host: Host) {
     inTurn("moves", () => sendMove(moved));
   }
 
+  const texts = { title: saved.title, description: saved.description?.text ?? "" };
+  const { title, description } = pending.entries;
   const editing: Editing & { form: FormTemplateForm } = {
-    form: {
-      title: pending.entries.title?.text ?? saved.title,
-      description: pending.entries.description?.text ?? saved.description?.text,
-      formItems,
-    },
+    form: { ...texts, ...title?.changes, ...description?.changes, formItems },
     formSavingState: pending.entries,
-    onTitleChange: (text) => setEntry("title", { text, savingState: NONE }),
-    onDescriptionChange: (text) => setEntry("description", { text, savingState: NONE }),
+    onTitleChange: (text) => change("title", { title: text }, texts),
+    onDescriptionChange: (text) => change("description", { description: text }, texts),
     onItemAdd(item) {
       if (item.type !== IFormRowType.Header && refusesTooMany(fieldsCount + 1)) return;
       update({ newItems: [...latest.current.newItems, item] });
       setEntry(item.localId, { changes: item, savingState: NONE });
     },
-    onItemChange(id, changes) {
-      const old = getEntry(id);
-      const seen = changes.choices && savedItems.find(({ localId }) => localId === id)?.choices;
-      setEntry(id, {
-        changes: { ...old?.changes, ...changes },
-        choices: old?.choices ?? seen,
-        sentChoices: old?.sentChoices,
-        savingState: NONE,
-      });
-    },
+    onItemChange: (id, changes) => change(id, changes, findSaved(id)),
     onItemSave(id) {
       if (getEntry(id)?.savingState === SAVING) return;
-      inTurn(id, () => (isText(id) ? saveText(id) : saveField(id)));
+      inTurn(id, () => saveSection(id));
     },
     onItemCancel: cancel,
     onItemRemove: (id) => inTurn(id, () => remove(id)),
