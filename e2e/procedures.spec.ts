@@ -334,6 +334,19 @@ test("what its author has changed back stays as a colleague has made it meanwhil
   expect((await getLabels(service, "New Belt")).slice(0, 2)).toEqual(["Main switch is off", "Next belt"]);
 });
 
+test("a half-typed field is saved when the app goes to the background", async ({ page, service }) => {
+  const title = "Conveyor Belt Replacement";
+  await openTemplate(page, service, title);
+  await button(page, "Edit").click();
+  await button(page, /Add Field/).click();
+  await page.keyboard.type("Guard");
+  await leaveApp(page);
+  await expect.poll(() => getLabels(service, title)).toContain("Guard");
+  await page.keyboard.type(" is back");
+  await button(page, "Save").click();
+  await expect.poll(() => getLabels(service, title)).toContain("Guard is back");
+});
+
 test("a picture that is cancelled on its way is not saved, and the next one is", async ({
   page,
   service,

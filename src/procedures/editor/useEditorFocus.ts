@@ -1,7 +1,10 @@
 import { useRef, useState } from "react";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import { hideKeyboard } from "#/platform/controls/keyboard";
+import { addAppStateListener } from "#/platform/device/appState";
 import { isItemUploading } from "#/procedures/editor/itemRules";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 export type EditorFocus = ReturnType<typeof useEditorFocus>;
@@ -28,6 +31,13 @@ export function useEditorFocus(items: readonly FormItem[], onSave?: (sectionId: 
 
   // Whoever closes the editor leaves its field, too.
   useWillUnmount(() => void moveTo(""));
+
+  // The system may end the app in the background, such as behind the camera.
+  const saveOpen = useMemoizedCallback(() => {
+    const open = current.current;
+    if (moveTo("")) set(open);
+  });
+  useDidMount(() => addAppStateListener(() => {}, saveOpen));
 
   return {
     ...focused,
