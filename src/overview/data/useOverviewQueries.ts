@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useDeferredValue, useEffect, useEffectEvent } from "react";
 import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import type { PickedTeam } from "#/data/pickedEntities";
@@ -23,7 +23,9 @@ export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam
   const teams = useUserTeamsQuery();
   const selections = useSelections(teams.data?.me?.teams, selectedTeam);
   // Without the person's teams, "everything else" would first count their work too, and then jump to the right figure.
-  const awaitsTeams = teams.loading && !teams.data;
+  // Deferred, so that the figures are drawn before the cards below them ask.
+  const awaitsTeams = useDeferredValue(teams.loading && !teams.data);
+  const ofCards = { skip: skip || awaitsTeams };
 
   const statistics = useOverviewStatisticsQuery(
     { filters: selections.dueToday.filters, thisWeekDateRange: selections.completed.dateRange },
@@ -31,16 +33,16 @@ export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam
   );
   const toDo = useOverviewToDoListQuery(
     { userId: user?.id ?? 0, pagination, otherWOFilters: selections.everythingElse.filters },
-    { skip: skip || awaitsTeams },
+    ofCards,
   );
-  const teamList = useOverviewWorkOrderListQuery({ ...selections.selectedTeam, pagination }, { skip });
+  const teamList = useOverviewWorkOrderListQuery({ ...selections.selectedTeam, pagination }, ofCards);
   const tutorials = useUserTutorialsQuery(
     { input: { platform: ITutorialPlatform.Native, supportedSteps: ["SKIP", "COMPLETE"] } },
     { skip },
   );
   const onNews = useRefreshAfterChanges(
     componentId,
-    () => !skip && refetchQuietly(teams, statistics, toDo, teamList),
+    () => !skip && refetchQuietly(teams, statistics, ...(awaitsTeams ? [] : [toDo, teamList])),
   );
   const activity = useRecentActivity(componentId, skip, onNews);
   const catchUp = useEffectEvent(() => {
@@ -53,7 +55,7 @@ export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam
     teams,
     statistics,
     toDo: { ...toDo, loading: toDo.loading || awaitsTeams },
-    teamList,
+    teamList: { ...teamList, loading: teamList.loading || awaitsTeams },
     tutorials,
     activity,
     onRefetchQueries: () => refetchAll(teams, statistics, toDo, teamList, activity, tutorials),
