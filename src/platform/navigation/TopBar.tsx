@@ -37,7 +37,9 @@ interface Props {
 
 export function TopBar({ componentId, options, canGoBack }: Props) {
   const { top, right, left } = useSafeAreaInsets();
-  const { title, backButton, leftButtons = [], backgroundColor, noBorder } = options;
+  const { title = {}, backButton, leftButtons = [], backgroundColor, noBorder } = options;
+  // Each change of the options makes a new `title`, but leaves its component: that isn't drawn again.
+  const { component, text: titleText = "", color: titleColor } = title;
   const rightButtons = (!options.hidesRightButtons && options.rightButtons) || [];
   const { width } = useWindowDimensions();
   const hasBack = canGoBack && backButton?.visible !== false;
@@ -46,7 +48,6 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
     (rest, { icon, text }) => rest - estimateWidth(icon ? undefined : text),
     width - 2 * SIDE_PADDING - WIDTHS.margins - (hasBack ? estimateWidth(backText) : 0),
   );
-  const titleText = title?.text ?? "";
   const { isLongTitle, isCrowded } = fitTitle(titleText, room);
   const press = ({ id }: BarButton) => emitNavigationEvent("buttonPressed", { buttonId: id, componentId });
 
@@ -74,9 +75,9 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
       {leftButtons.map((button) => (
         <TopBarButton key={button.id} {...button} isCrowded={isCrowded} onPress={() => press(button)} />
       ))}
-      {title?.component ? (
+      {component ? (
         <View style={styles.title}>
-          <RegisteredComponent {...title.component} componentId={title.component.id ?? componentId} />
+          <RegisteredComponent {...component} componentId={component.id ?? componentId} />
         </View>
       ) : (
         <Text
@@ -88,7 +89,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
             styles.titleText,
             isLongTitle && styles.longTitle,
             isCrowded && styles.crowdedTitle,
-            { color: title?.color },
+            { color: titleColor },
           ]}
         >
           {titleText}
