@@ -34,13 +34,16 @@ const NAMES = [
 
 /** In a browser no code can be fetched once the connection is gone. */
 export async function loadOfflineScreens(): Promise<void> {
-  await Promise.all([
-    ...NAMES.map((name) => screens[name].preload()),
-    import("#/offline/shared/WorkOrderListOfflineCacheContainer"),
-    import("#/offline/wentOnline"),
-    import("#/ui/attachments/editor/PhotoEditor"),
-    import("#/ui/sheets/ActionSheet"),
-    import("#/workorders/details/procedure/recordUnsavedAnswers"),
-    import("#/workorders/list/calendar/WorkOrderCalendarContainer"),
-  ]);
+  const parts = [
+    ...NAMES.map((name) => screens[name].preload),
+    () => import("#/offline/shared/WorkOrderListOfflineCacheContainer"),
+    () => import("#/offline/wentOnline"),
+    () => import("#/ui/sheets/ActionSheet"),
+    () => import("#/workorders/details/procedure/recordUnsavedAnswers"),
+    () => import("#/workorders/list/calendar/WorkOrderCalendarContainer"),
+    // The last one: journeys wait for it.
+    () => import("#/ui/attachments/editor/PhotoEditor"),
+  ];
+  // One after the other: what the person opens meanwhile would have to wait for some hundred files.
+  for (const load of parts) await load();
 }
