@@ -2,7 +2,8 @@ import { describe, expect, test } from "vitest";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import { i18n } from "#/i18n/i18n";
-import { toChangedRow, withMove } from "#/procedures/editor/hosts/pendingChanges";
+import { SavingState } from "#/procedures/editor/editorProps";
+import { mergeEntry, toChangedRow, withMove } from "#/procedures/editor/hosts/pendingChanges";
 import { changeDraftItem } from "#/procedures/editor/hosts/useDraftEditing";
 import { changeKind, findProcedureErrors } from "#/procedures/editor/itemRules";
 import { getFormWarnings, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
@@ -32,6 +33,14 @@ test("a field that stops being a meter's loses its meter, also on the wire", () 
   const changes = changeKind(t, item(Meter, { meter: { id: 1, name: "Gas" } }), Text);
   expect(JSON.stringify(toChangedRow(changes))).toBe('{"type":"TEXT","choices":[],"meterId":null}');
   expect(JSON.stringify(toChangedRow({ label: "B" }))).toBe('{"label":"B"}');
+});
+
+test.for([
+  ["is not sent", {}, {}],
+  ["is sent if the service may have the other one", { sent: { label: "B" } }, { label: "A" }],
+] as const)("a name that was changed back %s", ([, earlier, own]) => {
+  const entry = { savingState: SavingState.NONE, base: { label: "A" }, changes: { label: "A" } };
+  expect(mergeEntry({ ...entry, ...earlier })).toEqual(own);
 });
 
 test.for([

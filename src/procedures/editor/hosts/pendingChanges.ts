@@ -16,6 +16,8 @@ export interface PendingEntry extends FormSavingStateEntry {
   base?: SectionValues;
   /** What was last sent. It may have arrived although no answer has. */
   sent?: SectionValues;
+  /** The rows that were there before it was first sent. */
+  rowIds?: readonly number[];
 }
 
 /** What a live editor shows on top of the saved procedure. */

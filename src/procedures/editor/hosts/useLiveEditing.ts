@@ -73,8 +73,6 @@ export function useLiveEditing(saved: Saved, host: Host) {
   const latest = useRef(pending);
   /** By section, what is under way. */
   const turns = useRef(new Map<string, Promise<unknown>>());
-  /** By new field: the name under which it was last sent, and the rows that were there before. */
-  const sentNew = useRef(new Map<string, { label?: string; rowIds: readonly number[] }>());
   const tellFailure = useTellFailure(setBanner);
 
   // Items that aren't changed keep their identity, so that typing redraws one of them, not hundreds.
@@ -127,7 +125,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
     request: Promise<MutationRun<unknown>>,
     success: BannerRecord,
   ) {
-    const sent = { ...entry, sent: entry.changes, savingState: SAVING, error: undefined };
+    const rowIds = entry.rowIds ?? saved.rows.map((row) => row.id);
+    const sent = { ...entry, sent: entry.changes, rowIds, savingState: SAVING, error: undefined };
     setEntry(id, sent);
     const run = await request;
     if (getEntry(id) !== sent) return;
@@ -155,15 +154,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   /** The row of a new field, if an earlier save has made it and only the answer was lost: the next would make another. */
-  async function findArrived(id: string, label?: string): Promise<number | undefined> {
-    const sent = sentNew.current.get(id);
-    sentNew.current.set(id, { label, rowIds: sent?.rowIds ?? saved.rows.map((row) => row.id) });
+  async function findArrived({ sent, rowIds }: PendingEntry): Promise<number | undefined> {
     const rows = sent && (await host.loadRows());
     return rows?.find(
-      (row) =>
-        row.label.trim() === sent?.label?.trim() &&
-        !sent?.rowIds.includes(row.id) &&
-        !latest.current.localIds[row.id],
+      ({ id, label }) =>
+        label.trim() === sent?.label?.trim() && !rowIds?.includes(id) && !latest.current.localIds[id],
     )?.id;
   }
 
@@ -190,7 +185,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
         index: known === undefined ? saved.rows.length + place : undefined,
       });
     async function create() {
-      const run = await findArrived(id, changes.label).then((known) => save(changes, known), toFailure);
+      const run = await findArrived(entry).then((known) => save(changes, known), toFailure);
       if (run.success && run.data.row) {
         update({ localIds: { ...latest.current.localIds, [run.data.row.id]: id } });
         dropNew(id);
@@ -221,10 +216,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const old = getEntry(id);
     const begun = Object.entries(shown).filter(([field]) => field in changes);
     setEntry(id, {
+      ...old,
       changes: { ...old?.changes, ...changes },
       base: { ...Object.fromEntries(begun), ...old?.base },
-      sent: old?.sent,
       savingState: NONE,
+      error: undefined,
     });
   }
 
