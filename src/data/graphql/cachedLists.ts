@@ -126,15 +126,14 @@ function changeLists(
   { owner, field }: Lists,
   change: (rows: Rows, details: ListDetails) => Rows,
 ): void {
-  modifyLists<Record<string, Rows | Reference | (StoreObject & { data?: Rows }) | null>>(cache, {
+  modifyLists(cache, {
     id: identify(cache, owner),
-    fields: {
-      [field](list, details) {
-        if (!list || isReference(list)) return list;
-        if (isRows(list)) return change(list, details);
-        const data = list.data && change(list.data, details);
-        return data === list.data ? list : { ...list, data };
-      },
+    field,
+    change(list: Rows | Reference | (StoreObject & { data?: Rows }) | null, details) {
+      if (!list || isReference(list)) return list;
+      if (isRows(list)) return change(list, details);
+      const data = list.data && change(list.data, details);
+      return data === list.data ? list : { ...list, data };
     },
   });
 }

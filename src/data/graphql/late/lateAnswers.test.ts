@@ -69,6 +69,16 @@ test("a row that was listed meanwhile outlasts the answer, and stands there once
   }
   expect(await listDuringRefresh(2, 1)).toEqual(organization(2, 1));
   expect(await listDuringRefresh(3, 1, 2, 3)).toEqual(organization(1, 2, 3));
+
+  // Somebody deletes it again, and an answer comes late that doesn't hold the list.
+  const slow = client.query({ query: gql("query { organization { id name } }") });
+  expect(await listDuringRefresh(4, 1)).toEqual(organization(4, 1));
+  const refresh = client.query({ query, fetchPolicy: "network-only" });
+  answer(requests.length - 1, organization(1));
+  await refresh;
+  answer(2, { organization: { __typename: "Organization", id: 7, name: "Harbour" } });
+  await slow;
+  expect(client.readQuery({ query })).toEqual(organization(1));
 });
 
 test("a late answer stands where a change has failed", async () => {

@@ -1,4 +1,5 @@
-import { type ApolloCache, ApolloLink, type Cache } from "@apollo/client";
+import { type ApolloCache, ApolloLink, type Cache, type NormalizedCacheObject } from "@apollo/client";
+import type { ModifierDetails } from "@apollo/client/cache";
 import { OperationTypeNode } from "graphql";
 import { finalize, tap } from "rxjs";
 import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
@@ -6,8 +7,11 @@ import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
 interface Change {
   /** The cache's ids of what it changes. */
   entities: readonly (string | undefined)[];
-  /** Stores the answer to a mutation or what a subscription has told, or adds to a list. It may run more than once. */
-  store: () => void;
+  /**
+   * Stores the answer to a mutation or what a subscription has told, or changes lists. It may run more than once: then it
+   * gets what the cache held before the late answer.
+   */
+  store: (before?: NormalizedCacheObject) => void;
 }
 
 /** For each query under way: the changes that came in since it was sent. */
@@ -22,14 +26,23 @@ function outlastLateAnswers(change: Change): void {
   for (const changes of underWay) changes.push(change);
 }
 
-/** Changes lists in the cache. It is done again after late answers, and must change nothing where they know of it. */
-export function modifyLists<Entity extends Record<string, unknown>>(
-  cache: ApolloCache,
-  change: Cache.ModifyOptions<Entity>,
-): void {
-  const store = () => void cache.modify(change);
+interface ListChange {
+  /** The lists are what this entity has in the field, whatever their arguments. */
+  id?: string;
+  field: string;
+  /** It is done again where a late answer replaces a list, and must change nothing in one that knows of it. */
+  change(list: unknown, details: ModifierDetails): unknown;
+}
+
+/** Changes lists in the cache. */
+export function modifyLists(cache: ApolloCache, { id = "", field, change }: ListChange): void {
+  function store(before?: NormalizedCacheObject) {
+    const modify = (list: unknown, details: ModifierDetails) =>
+      before?.[id]?.[details.storeFieldName] === list ? list : change(list, details);
+    cache.modify<Record<string, unknown>>({ id, fields: { [field]: modify } });
+  }
   store();
-  outlastLateAnswers({ entities: [change.id], store });
+  outlastLateAnswers({ entities: [id], store });
 }
 
 /** Notes which changes the service may have made only after it had answered a query. */
@@ -66,10 +79,11 @@ export class LateAnswersCache extends ReadOnceCache {
     if (changes.length === 0) return super.write(options);
     return this.batch({
       update: () => {
+        const before = this.extract();
         const written = super.write(options);
         // Of anything else, the cache may hold something newer by now.
         const answered = new Set<string | undefined>(findEntities(this, result));
-        for (const { entities, store } of changes) if (entities.some((id) => answered.has(id))) store();
+        for (const { entities, store } of changes) if (entities.some((id) => answered.has(id))) store(before);
         this.evict({ id: "ROOT_MUTATION" });
         return written;
       },

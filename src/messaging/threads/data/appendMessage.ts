@@ -30,18 +30,17 @@ export function appendMessage(
   { field, ...owner }: ThreadPlace,
   { __typename, id }: { __typename?: string; id: number },
 ): void {
-  modifyLists<Record<string, { thread?: { data?: readonly Reference[] } } | null>>(cache, {
+  modifyLists(cache, {
     id: cache.identify(owner),
-    fields: {
-      [field](held, { toReference, readField }) {
-        const added = toReference({ __typename, id });
-        if (!held || !("thread" in held)) return held;
-        const data = held.thread?.data;
-        if (!added || !data || data.some(({ __ref }) => __ref === added.__ref)) return held;
-        const place = data.findLastIndex((row) => Number(readField("id", row)) < id) + 1;
-        if (place === 0 && data.length > 0) return held;
-        return { ...held, thread: { ...held.thread, data: data.toSpliced(place, 0, added) } };
-      },
+    field,
+    change(held: { thread?: { data?: readonly Reference[] } } | null, { toReference, readField }) {
+      const added = toReference({ __typename, id });
+      if (!held || !("thread" in held)) return held;
+      const data = held.thread?.data;
+      if (!added || !data || data.some(({ __ref }) => __ref === added.__ref)) return held;
+      const place = data.findLastIndex((row) => Number(readField("id", row)) < id) + 1;
+      if (place === 0 && data.length > 0) return held;
+      return { ...held, thread: { ...held.thread, data: data.toSpliced(place, 0, added) } };
     },
   });
 }

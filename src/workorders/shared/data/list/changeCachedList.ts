@@ -31,16 +31,15 @@ export function changeCachedList(
   const typename = "Organization";
   const id = cache.identify({ __typename: typename, id: organizationId });
   const listName = cache.policies.getStoreFieldName({ typename, fieldName: "workOrders", args: variables });
-  modifyLists<{ workOrders: Page }>(cache, {
+  modifyLists(cache, {
     id,
-    fields: {
-      workOrders(page, { storeFieldName, readField, toReference }) {
-        if (storeFieldName !== listName || isReference(page) || !page.data) return page;
-        const from = toReference(id ?? "");
-        return change({ ...page, data: page.data }, (args) =>
-          readField({ fieldName: "workOrders", args, from }),
-        );
-      },
+    field: "workOrders",
+    change(page: Page | Reference, { storeFieldName, readField, toReference }) {
+      if (storeFieldName !== listName || isReference(page) || !page.data) return page;
+      const from = toReference(id ?? "");
+      return change({ ...page, data: page.data }, (args) =>
+        readField({ fieldName: "workOrders", args, from }),
+      );
     },
   });
 }
