@@ -29,6 +29,14 @@ async function openTemplate(page: Page, service: Service, title: string) {
   await expect(heading(page, `“${title}”`)).toBeVisible();
 }
 
+/** Resolves when the editor shows what the service has by then. */
+async function openEditor(page: Page, service: Service, title: string) {
+  await openTemplate(page, service, title);
+  const refreshed = getAnswer(page, "query FormTemplateDetailsQuery(");
+  await button(page, "Edit").click();
+  await refreshed;
+}
+
 interface Template {
   id: number;
   rows: { id: number; label: string; choices: { label: string }[] | null }[];
@@ -39,6 +47,16 @@ async function findTemplate(service: Service, title: string): Promise<Template> 
   const query = `{ me { organization { procedureTemplates(filters: { title: "${title}" }, pagination: { limit: 1 }) { data { id rows { id label choices { label } } } } } } }`;
   return (await ask(service, query)).me.organization.procedureTemplates.data[0];
 }
+
+/** As a colleague would. */
+const saveRow = (service: Service, templateId: number, input: { index?: number; row: object }) =>
+  ask(
+    service,
+    `mutation ($input: UpsertFormTemplateRowInput!) {
+      upsertFormTemplateRow(templateId: ${templateId}, input: $input) { success }
+    }`,
+    { input },
+  );
 
 /** The labels of its fields, each followed by those of its choices. */
 const getLabels = async (service: Service, title: string): Promise<string[]> =>
@@ -230,10 +248,7 @@ test("a field that a colleague has removed doesn't keep the editor open, nor doe
   service,
 }) => {
   const title = "Conveyor Belt Replacement";
-  await openTemplate(page, service, title);
-  const refreshed = getAnswer(page, "query FormTemplateDetailsQuery(");
-  await button(page, "Edit").click();
-  await refreshed;
+  await openEditor(page, service, title);
   await names(page).first().fill("Power is locked off");
   const { id, rows } = await findTemplate(service, title);
   await ask(
@@ -248,13 +263,7 @@ test("a field that a colleague has removed doesn't keep the editor open, nor doe
 
   // One that they add above meanwhile doesn't shift what is moved.
   await button(page, "Reorder").click();
-  await ask(
-    service,
-    `mutation ($input: UpsertFormTemplateRowInput!) {
-      upsertFormTemplateRow(templateId: ${id}, input: $input) { success }
-    }`,
-    { input: { index: 0, row: { label: "Ladder", type: "CHECK" } } },
-  );
+  await saveRow(service, id, { index: 0, row: { label: "Ladder", type: "CHECK" } });
   await drag(page, "Cost", 60);
   await expect
     .poll(async () => (await getLabels(service, title)).slice(0, 3))
@@ -269,19 +278,10 @@ test("two people's changes to the options of one question both stand, also where
   service,
 }) => {
   const title = "Room Turnover";
-  await openTemplate(page, service, title);
-  const refreshed = getAnswer(page, "query FormTemplateDetailsQuery(");
-  await button(page, "Edit").click();
-  await refreshed;
+  await openEditor(page, service, title);
   const { id, rows } = await findTemplate(service, title);
   const choices = ["Towels", "Bed linen", "Soap", "Slippers"].map((label) => ({ label }));
-  await ask(
-    service,
-    `mutation ($input: UpsertFormTemplateRowInput!) {
-      upsertFormTemplateRow(templateId: ${id}, input: $input) { success }
-    }`,
-    { input: { row: { id: rows[0]?.id, choices } } },
-  );
+  await saveRow(service, id, { row: { id: rows[0]?.id, choices } });
 
   await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
   for (const name of ["Tiny soap", "Fresh soap"]) {
@@ -308,21 +308,12 @@ test("what its author has changed back stays as a colleague has made it meanwhil
   service,
 }) => {
   const title = "Conveyor Belt Replacement";
-  await openTemplate(page, service, title);
-  const refreshed = getAnswer(page, "query FormTemplateDetailsQuery(");
-  await button(page, "Edit").click();
-  await refreshed;
+  await openEditor(page, service, title);
   const { id, rows } = await findTemplate(service, title);
   const titleInput = page.getByPlaceholder("Enter Procedure Name");
   await titleInput.fill("Belt");
-  await ask(
-    service,
-    `mutation ($input: UpsertFormTemplateRowInput!) {
-      upsertFormTemplateRow(templateId: ${id}, input: $input) { success }
-      editFormTemplateTitle(templateId: ${id}, title: "New Belt") { success }
-    }`,
-    { input: { row: { id: rows[0]?.id, label: "Main switch is off" } } },
-  );
+  await saveRow(service, id, { row: { id: rows[0]?.id, label: "Main switch is off" } });
+  await ask(service, `mutation { editFormTemplateTitle(templateId: ${id}, title: "New Belt") { success } }`);
   await titleInput.fill(title);
   await names(page).first().fill("Power");
   await names(page)
