@@ -20,6 +20,7 @@ import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
+import { Rows } from "#/ui/rows/Rows";
 import { Section } from "#/ui/rows/Section";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -97,8 +98,10 @@ function LoadedContact({
         </View>
         <Spacer />
         <Section title={t("vendors-contacts::contactInformation")}>
-          <EmailRow email={email} />
-          <PhoneRow phoneNumber={phoneNumber} content={formatContactPhone(contact)} />
+          <Rows>
+            <EmailRow email={email} />
+            <PhoneRow phoneNumber={phoneNumber} content={formatContactPhone(contact)} />
+          </Rows>
         </Section>
       </FormScrollView>
     </>

@@ -11,7 +11,6 @@ import type { ComponentLayout } from "#/platform/navigation/types";
 import { Loader } from "#/ui/feedback/Loader";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
-import { Rows } from "#/ui/rows/Rows";
 
 export interface StoredVendor {
   id: number;
@@ -71,7 +70,7 @@ export function LinkedEntityRows({ componentId, stored, values, form, onChange }
 
   const row = { emptyText: t("actions.assign"), icon: submitting ? <Loader size="small" /> : undefined };
   return (
-    <Rows>
+    <>
       <EntityPickSectionRow
         {...row}
         label={labels.locations}
@@ -86,6 +85,6 @@ export function LinkedEntityRows({ componentId, stored, values, form, onChange }
         entityCount={assetCount}
         onPress={() => open(getAssetPicker)}
       />
-    </Rows>
+    </>
   );
 }

@@ -7,13 +7,13 @@ import type { VendorFormValues } from "#/people/vendors/form/vendorValues";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { EntityForm, type EntityFormState } from "#/ui/entities/EntityForm";
-import { CustomFields, DescriptionField, FilesField } from "#/ui/entities/formSections";
+import { CustomFields, DescriptionField } from "#/ui/entities/formSections";
 import type { FormFields } from "#/ui/entities/getFormFields";
 
 interface Props extends EntityFormState {
   fields: FormFields<VendorFormValues>;
   customFields?: readonly IBaseCustomFieldFragment[] | null;
-  /** The contacts, locations and assets. */
+  /** The contacts, locations, assets and files. */
   children: ReactNode;
 }
 
@@ -39,8 +39,6 @@ export function VendorForm({ fields, customFields, children, ...state }: Props) 
       <DescriptionField value={values.description} onChangeText={(description) => change({ description })} />
       <CustomFields {...fields.customValues} fields={customFields} />
       {children}
-      <Spacer.SmallBackgroundShade />
-      <FilesField {...fields.files} />
       <Spacer.SmallBackgroundShade />
     </EntityForm>
   );

@@ -22,8 +22,10 @@ import {
 import { navigation } from "#/platform/navigation/navigation";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { Spacer } from "#/ui/containers/Spacer";
+import { FilesField } from "#/ui/entities/formSections";
 import { getFormFields } from "#/ui/entities/getFormFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
+import { Rows } from "#/ui/rows/Rows";
 
 interface Props {
   componentId: string;
@@ -109,13 +111,16 @@ export function VendorFormContainer({
         onEditContacts={editContact}
       />
       <Spacer.SmallBackgroundShade />
-      <LinkedEntityRows
-        componentId={componentId}
-        stored={stored}
-        values={values}
-        form={form}
-        onChange={change}
-      />
+      <Rows>
+        <LinkedEntityRows
+          componentId={componentId}
+          stored={stored}
+          values={values}
+          form={form}
+          onChange={change}
+        />
+        <FilesField {...fields.files} />
+      </Rows>
     </VendorForm>
   );
 }
