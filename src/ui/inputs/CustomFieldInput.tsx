@@ -61,6 +61,7 @@ export function CustomFieldInput({ componentId, customField, value, onChange }: 
               label={value}
               labelNormal
               labelFullWidth
+              inheritBackgroundColor
               content={value ? undefined : t("common::actions.choose")}
               hasValue={!!value}
               onReset={() => onChange("")}
