@@ -8,6 +8,7 @@ import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { type DueDate, proposeTime, roundUpMinutes } from "#/ui/sheets/DueDate";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -62,13 +63,16 @@ export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeCha
 
   if (date && !isFullDay)
     return (
-      <ResettableSectionRow
-        label={timeLabel}
-        content={formatTime(date, dateFormatLocale)}
-        hasValue
-        onPress={open}
-        onReset={clear}
-      />
+      // As the bar above the picker has it, which takes the row's place.
+      <RowLineContext value>
+        <ResettableSectionRow
+          label={timeLabel}
+          content={formatTime(date, dateFormatLocale)}
+          hasValue
+          onPress={open}
+          onReset={clear}
+        />
+      </RowLineContext>
     );
 
   return (

@@ -1,10 +1,12 @@
-import { type TextInputProps, useWindowDimensions } from "react-native";
+import { StyleSheet, type TextInputProps, useWindowDimensions, View } from "react-native";
 import { IAuthTypes, IVerificationState } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { formatLastVisit } from "#/people/profile/edit/formatLastVisit";
 import { VerificationWarning } from "#/people/profile/edit/VerificationWarning";
 import type { IProfileEditUserFragment } from "#/people/shared/ProfileEditUser.generated";
 import { isLargeDevice } from "#/platform/device/deviceClasses";
+import { Colors } from "#/theme/Colors";
+import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { LargeDeviceWrapper } from "#/ui/containers/LargeDeviceWrapper";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
@@ -57,11 +59,11 @@ export function ProfileEditView({ user, form, errors, onChange, onUploadingChang
             onUploadingChange={onUploadingChange}
           />
           {user.blockingEditMessage ? (
-            <PaddedContainer>
+            <View style={styles.notice}>
               <ThemedText color="textDefault" size="Normal">
                 {user.blockingEditMessage}
               </ThemedText>
-            </PaddedContainer>
+            </View>
           ) : (
             <PaddedContainer>
               {renderField("firstName", {
@@ -98,3 +100,14 @@ export function ProfileEditView({ user, form, errors, onChange, onUploadingChang
     </KeyboardAvoidingWrapper>
   );
 }
+
+const styles = StyleSheet.create({
+  notice: {
+    paddingHorizontal: 2 * baseUnit,
+    paddingVertical: baseUnit,
+    borderTopWidth: borderWidth,
+    borderBottomWidth: borderWidth,
+    borderColor: Colors.borderDefault,
+    backgroundColor: Colors.backgroundDefault,
+  },
+});

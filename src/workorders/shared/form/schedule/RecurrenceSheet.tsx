@@ -5,6 +5,7 @@ import type { DateFormatCode } from "#/i18n/dates";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { ListRow } from "#/ui/rows/ListRow";
+import { lineAbove } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { EditingSheet } from "#/workorders/shared/form/schedule/EditingSheet";
 import { RecurrencePicker } from "#/workorders/shared/form/schedule/RecurrencePicker";
@@ -56,6 +57,7 @@ export function RecurrenceSheet({
       {(onCloseSheet) =>
         nextWorkOrder ? (
           <ListRow
+            style={lineAbove}
             body={
               <View>
                 <ThemedText color="textSupporting" size="Small">
