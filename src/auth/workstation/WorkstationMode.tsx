@@ -56,6 +56,8 @@ export function WorkstationMode({
           }
           onPress={onGoToPINEdit}
         />
+      </RowGroup>
+      <RowGroup>
         <SignOutRow onPress={onLogout} />
       </RowGroup>
     </ScrollView>
