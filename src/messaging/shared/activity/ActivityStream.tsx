@@ -18,6 +18,7 @@ import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SectionList } from "#/ui/lists/SectionList";
 import { useSteadyList } from "#/ui/lists/useSteadyList";
 import { ListRow } from "#/ui/rows/ListRow";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends ReturnType<typeof useActivitySettings> {
@@ -71,12 +72,15 @@ export function ActivityStream({ activity, loading, onGoToWorkOrder, onFetchMore
         keyExtractor={({ id }) => String(id)}
         renderSectionHeader={({ section }) => renderHeader(section)}
         renderItem={({ item }) => (
-          <SystemMessageRow
-            message={item}
-            viewContext="streamView"
-            showInfos
-            messagePrefix={isUserMessage(item) ? commented : undefined}
-          />
+          // Lines part the work orders here, not their messages.
+          <RowLineContext value={false}>
+            <SystemMessageRow
+              message={item}
+              viewContext="streamView"
+              showInfos
+              messagePrefix={isUserMessage(item) ? commented : undefined}
+            />
+          </RowLineContext>
         )}
         renderSectionFooter={() => <View style={styles.afterGroup} />}
         ListEmptyComponent={NoActivity}
