@@ -14,6 +14,7 @@ interface Props {
   query: string;
   inputRef?: Ref<TextInput>;
   isFocused?: boolean;
+  /** Such a field has an edge of its own: no line parts it from the list. */
   forceGrayBackground?: boolean;
   onChangeText: (query: string) => void;
   onChangeFocus: (isFocused: boolean) => void;
@@ -35,7 +36,7 @@ export function SearchBar({
   }
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, !forceGrayBackground && styles.bottomBorder]}>
       <View style={[styles.field, (isIOS || forceGrayBackground) && styles.pill]}>
         <SearchIcon size={20} fill={Colors.iconDefault} />
         <TextInput
@@ -74,10 +75,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     paddingHorizontal: 2 * baseUnit,
     paddingVertical: baseUnit,
-    borderBottomWidth: borderWidth,
-    borderBottomColor: Colors.borderDefault,
     backgroundColor: Colors.backgroundDefault,
   },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   field: { flex: 1, flexDirection: "row", alignItems: "center", gap: baseUnit },
   pill: { paddingHorizontal: baseUnit, borderRadius: 4, backgroundColor: Colors.backgroundShadeLegacy },
   // The padding is the input's own, so that a tap anywhere on the field reaches it.
