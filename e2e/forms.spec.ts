@@ -174,7 +174,15 @@ test("what is changed back leaves a colleague's change, unless it was sent befor
   service,
 }) => {
   await signIn(page, service, service.people.admin);
-  await open(page, { tab: "More", steps: [/View Settings/, "Categories", /^Electrical/, "Edit"] });
+  const way = { tab: "More", steps: [/View Settings/, "Categories", /^Electrical/, "Edit"] };
+  await open(page, way);
+  await nameField(page).fill(NEW);
+  await expect.poll(() => getStored(page)).toContain(NEW);
+  await nameField(page).fill("Electrical");
+  await expect.poll(() => getStored(page)).not.toContain(NEW);
+  // The app ends, and there is nothing to finish: a question about it would cover the form.
+  await page.reload();
+  await open(page, way);
   const [description] = await getTop(page)
     .getByRole("textbox")
     .all()

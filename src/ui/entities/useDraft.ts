@@ -39,6 +39,10 @@ export interface DraftOptions<Draft> {
 /** For sheets, which don't ask: they go on with what was typed a moment ago, never with what is left of another day. */
 export const dropIfOld = (startOver: () => void, isOld: boolean): void => void (isOld && startOver());
 
+/** Whoever has changed everything back has nothing to finish. */
+const isUnfinished = ({ base = {}, ...fields }: Held<object>): boolean =>
+  Object.entries(fields).some(([field, value]) => !equal(value, Reflect.get(base, field)));
+
 /** An unfinished draft that no form holds, or else a new id. */
 function chooseId(slice: string, drafts: Drafts<object>, formId: FormId, isPrepared: boolean): string {
   const first = String(formId).startsWith(NEW_FORM_ID)
@@ -92,7 +96,7 @@ export function useDraft<Draft extends object>(
     settledDrafts.delete(key);
     taken.add(key);
     known.add(key);
-    if (getHeld()) onUnfinished(startOver, isOld);
+    if (isUnfinished(getHeld() ?? {})) onUnfinished(startOver, isOld);
     else startOver();
   });
 
