@@ -94,18 +94,39 @@ test("a late answer stands where a change has failed", async () => {
   expect((await refresh).data).toEqual({ workOrder: pump("OPEN") });
 });
 
-test("a change stays outdated when an answer without its entity comes late", async () => {
+test.each([
+  ["without its entity", "part", { __typename: "Part", id: 1 }],
+  ["with other fields of its entity", "workOrder", { __typename: "WorkOrder", id: 1 }],
+])("a change stays outdated when an answer %s comes late", async (_name, field, entity) => {
   const { client, requests, answer } = connect();
   const query = gql("query { workOrder { id status } }");
-  const slow = client.query({ query: gql("query { part { id } }") });
+  const slow = client.query({ query: gql(`query { ${field} { id } }`) });
   const change = client.mutate({ mutation: gql("mutation { start { workOrder { id status } } }") });
   await expect.poll(() => requests.length).toBe(2);
   answer(1, { start: { __typename: "Answer", workOrder: pump("IN_PROGRESS") } });
   await change;
-  const refresh = client.query({ query });
+  const refresh = client.query({ query, fetchPolicy: "network-only" });
   answer(2, { workOrder: pump("DONE") });
   await refresh;
-  answer(0, { part: { __typename: "Part", id: 1 } });
+  answer(0, { [field]: entity });
   await slow;
   expect(client.readQuery({ query })).toEqual({ workOrder: pump("DONE") });
+});
+
+test("what comes after a newer answer stays, too, when an older one comes last", async () => {
+  const { client, requests, answer } = connect();
+  const query = gql("query { organization { id workOrder { id status } } }");
+  const organization = { __typename: "Organization", id: 7 };
+  const slow = client.query({ query: gql("query { organization { id } }") });
+  const events = client.subscribe({ query: gql("subscription { news { id status } }") }).subscribe(() => {});
+  await expect.poll(() => requests.length).toBe(2);
+  requests[1]?.next({ data: { news: pump("OPEN") } });
+  const refresh = client.query({ query });
+  answer(2, { organization: { ...organization, workOrder: pump("IN_PROGRESS") } });
+  await refresh;
+  requests[1]?.next({ data: { news: pump("DONE") } });
+  answer(0, { organization });
+  await slow;
+  expect(client.readQuery({ query })).toMatchObject({ organization: { workOrder: pump("DONE") } });
+  events.unsubscribe();
 });

@@ -1,4 +1,4 @@
-import { type ApolloCache, ApolloLink, type Cache, type NormalizedCacheObject } from "@apollo/client";
+import { type ApolloCache, ApolloLink, type Cache } from "@apollo/client";
 import type { ModifierDetails } from "@apollo/client/cache";
 import { OperationTypeNode } from "graphql";
 import { finalize, tap } from "rxjs";
@@ -6,12 +6,9 @@ import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
 
 interface Change {
   /** The cache's ids of what it changes. */
-  entities: readonly (string | undefined)[];
-  /**
-   * Stores the answer to a mutation or what a subscription has told, or changes lists. It may run more than once: then it
-   * gets what the cache held before the late answer.
-   */
-  store: (before?: NormalizedCacheObject) => void;
+  entities: readonly string[];
+  /** Stores the answer to a mutation or what a subscription has told, or changes lists. It may run more than once. */
+  store: () => void;
 }
 
 /** For each query under way: the changes that came in since it was sent. */
@@ -36,11 +33,7 @@ interface ListChange {
 
 /** Changes lists in the cache. */
 export function modifyLists(cache: ApolloCache, { id = "", field, change }: ListChange): void {
-  function store(before?: NormalizedCacheObject) {
-    const modify = (list: unknown, details: ModifierDetails) =>
-      before?.[id]?.[details.storeFieldName] === list ? list : change(list, details);
-    cache.modify<Record<string, unknown>>({ id, fields: { [field]: modify } });
-  }
+  const store = () => void cache.modify<Record<string, unknown>>({ id, fields: { [field]: change } });
   store();
   outlastLateAnswers({ entities: [id], store });
 }
@@ -80,12 +73,22 @@ export class LateAnswersCache extends ReadOnceCache {
     return this.batch({
       update: () => {
         const before = this.extract();
-        const written = super.write(options);
-        // Of anything else, the cache may hold something newer by now.
-        const answered = new Set<string | undefined>(findEntities(this, result));
-        for (const { entities, store } of changes) if (entities.some((id) => answered.has(id))) store(before);
+        const reference = super.write(options);
+        const written = this.extract();
+        const answered = new Set(findEntities(this, result));
+        const outdated = changes.filter(({ entities }) => entities.some((id) => answered.has(id)));
+        for (const { store } of outdated) store();
+        // What the late answer hasn't replaced may be newer than these changes.
+        for (const id of new Set(outdated.flatMap(({ entities }) => entities)))
+          this.modify<Record<string, unknown>>({
+            id,
+            fields: (value, { storeFieldName }) => {
+              const held = before[id]?.[storeFieldName];
+              return held !== undefined && held === written[id]?.[storeFieldName] ? held : value;
+            },
+          });
         this.evict({ id: "ROOT_MUTATION" });
-        return written;
+        return reference;
       },
     });
   }
