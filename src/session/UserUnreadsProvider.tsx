@@ -5,6 +5,7 @@ import { makeSubscription } from "#/data/graphql/makeSubscription";
 import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { updateSettingsOrganizationsUnreads } from "#/data/store/settings";
+import { onNavigationEvent } from "#/platform/navigation/events";
 import { OrganizationUpdatedSubscriptionDocument } from "#/session/OrganizationUpdatedSubscription.generated";
 import { getUnreads, UserUnreadsContext } from "#/session/unreads";
 import {
@@ -16,7 +17,7 @@ import { useWorkstationModeIsActive } from "#/session/workstationMode";
 /** Stays live while it is mounted: the service pushes changes, and what it may have missed is asked anew. */
 function useUserUnreadsQuery(variables: IUserUnreadsQueryVariables) {
   const query = useZLQuery(UserUnreadsQueryDocument, { variables }, { canWait: true });
-  const { subscribeToMore, refetch } = query;
+  const { subscribeToMore, refetch, error } = query;
   const { getPendingRequestCount, getUnreadRequestCount } = variables;
 
   useEffect(
@@ -30,6 +31,11 @@ function useUserUnreadsQuery(variables: IUserUnreadsQueryVariables) {
     [subscribeToMore, getPendingRequestCount, getUnreadRequestCount],
   );
   useEffect(() => onMissedChanges(() => void refetch()), [refetch]);
+  useEffect(() => {
+    if (!error) return undefined;
+    // Nobody sees that it has failed, or could repeat it: the next screen that they open does.
+    return onNavigationEvent("componentDidAppear", () => void refetch());
+  }, [error, refetch]);
   return query;
 }
 
