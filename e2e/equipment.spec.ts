@@ -331,5 +331,11 @@ test("assets that are picked on several levels make one selection", async ({ pag
   await getTop(page).getByRole("link", { name: "2 Sub Assets" }).click();
   await checkbox(getTop(page), "Drive Motor 1").click();
   await pressInBar(page, "Done");
-  await expect(getRow(page, "Asset 3 Assets")).toBeVisible();
+  // A search shows what it has found, and what is picked keeps its names above that.
+  await getRow(page, "Asset 3 Assets").click();
+  await expect(getRow(page, /^Remove.*Gearbox 1/)).toBeVisible();
+  await getTop(page).getByRole("searchbox").fill("boiler");
+  await expect(checkbox(getTop(page), "Boiler 2")).toBeVisible();
+  await expect(checkbox(getTop(page), "Gearbox 1")).toBeHidden();
+  await expect(getRow(page, /^Remove/)).toHaveText(["Drive Motor 1", "Gearbox 1", "Dishwasher"]);
 });

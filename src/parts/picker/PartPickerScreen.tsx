@@ -14,6 +14,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { MultiListPickerStandardOptions, resolvePickedValues } from "#/ui/pickers/pickedValues";
+import { useListedPicks } from "#/ui/pickers/useListedPicks";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
@@ -39,19 +40,12 @@ export function PartPickerScreen({
     ...(props.hasNoneOption ? [makePart(NONE, t("common::none", { context }))] : []),
   ];
   const parts = useShownData(query)?.me?.organization?.parts?.data;
-  // Parts that are picked by their ids get their names from the list. The names are remembered, because a search may
-  // take the part out of the list again. A part that was never listed is shown by its number.
-  const [known, setKnown] = useState<PickedPart[]>([]);
-  const newlyListed = [...options, ...(parts ?? [])].filter(
-    ({ id }) => props.pickedIds?.includes(id) && !known.some((part) => part.id === id),
+  // A part that was never listed is shown by its number.
+  const picked = useListedPicks(
+    changed ?? props.pickedValues ?? props.pickedIds?.map((id) => makePart(id, `#${id}`)) ?? [],
+    [...options, ...(parts ?? [])],
+    props.pickedIds,
   );
-  if (newlyListed.length > 0) setKnown([...known, ...newlyListed]);
-  const picked = (
-    changed ??
-    props.pickedValues ??
-    props.pickedIds?.map((id) => makePart(id, `#${id}`)) ??
-    []
-  ).map((part) => known.find(({ id }) => id === part.id) ?? part);
 
   const submit = (values: PickedPart[]) => onPick(values, navigation.pop(componentId));
 

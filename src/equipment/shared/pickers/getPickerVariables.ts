@@ -11,8 +11,8 @@ interface Options {
 }
 
 /**
- * Loads the top level, or all levels while something is searched. What is picked already is loaded too, but passes for a
- * result only where its name isn't known.
+ * Loads the top level, or all levels while something is searched. What is picked already is loaded with the top level, for
+ * its name; among the results of a search it would pass for one.
  */
 export function getPickerVariables({
   query,
@@ -24,7 +24,7 @@ export function getPickerVariables({
 }: Options) {
   const isTree = !parentId && !noChildren;
   // "All" and "None" are no entities.
-  const picked = (pickedIds ?? (query ? [] : pickedValues?.map(({ id }) => id)))?.filter((id) => id > 0);
+  const picked = query ? [] : (pickedIds ?? pickedValues?.map(({ id }) => id))?.filter((id) => id > 0);
   return {
     filters: {
       searchQuery: query,

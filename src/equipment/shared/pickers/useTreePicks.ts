@@ -3,6 +3,7 @@ import type { NamedEntity, OnPick } from "#/layouts/props/entities";
 import { navigation } from "#/platform/navigation/navigation";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { MultiListPickerStandardOptions, resolvePickedValues } from "#/ui/pickers/pickedValues";
+import { useListedPicks } from "#/ui/pickers/useListedPicks";
 
 interface PickerProps<Row> {
   componentId: string;
@@ -35,9 +36,11 @@ export function useTreePicks<Row extends NamedEntity>(
   const all = makeRow(MultiListPickerStandardOptions.ALL, names.all);
   const none = makeRow(MultiListPickerStandardOptions.NONE, names.none);
   // An entity that no longer exists shows its number, and stays picked until the person removes it.
-  const findRow = (id: number) =>
-    [all, none, ...loaded].find((row) => row.id === id) ?? makeRow(id, `#${id}`);
-  const pickedValues = changed ?? props.pickedValues ?? pickedIds.map(findRow);
+  const pickedValues = useListedPicks(
+    changed ?? props.pickedValues ?? pickedIds.map((id) => makeRow(id, `#${id}`)),
+    [all, none, ...loaded],
+    pickedIds,
+  );
 
   const submit = (picked: Row[]) => props.onPick(picked, navigation.popTo(backToComponentId));
   useNavigationButtonPress(() => submit(pickedValues), componentId, submitButtonId);
