@@ -11,7 +11,7 @@ import { canModifyEntries } from "#/workorders/details/entries/canModifyEntries"
 
 interface Props {
   componentId: string;
-  workOrder: { id: number; status: IWorkOrderStatus };
+  workOrder: { id: number; status: IWorkOrderStatus; archivedAt?: string | null };
   /** The signed-in person unless given. */
   userId?: number;
   children: ReactNode;
@@ -22,6 +22,7 @@ export function ProvideCostCreation({ componentId, workOrder, userId, children }
   const { user, isAdmin } = useAuthUserRole();
   const { workOrderExpenditures } = useOrganizationPermissions();
   const canCreate =
+    !workOrder.archivedAt &&
     isPermissionAllowed(workOrderExpenditures?.create, { me: !userId || userId === user?.id }) &&
     canModifyEntries(isAdmin, workOrder.status);
   const [show, open, close] = useBooleanState();
