@@ -583,7 +583,7 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
   });
 });
 
-test("a file for which the device had no room offline is uploaded once the person is online", async ({
+test("what the device had no room for offline is sent once the person is online", async ({
   page,
   service,
 }) => {
@@ -592,21 +592,33 @@ test("a file for which the device had no room offline is uploaded once the perso
   await goOffline(page);
   await buttonWith(page, TITLE).click();
   await button(page, "Start Procedure").click();
+  await field(page, "Remarks").fill("Dusty");
+  await field(page, "Remarks").blur();
+  await expect(text(page, "Data will be synced")).toBeVisible();
   await page.evaluate(() => {
     const { createWritable } = FileSystemFileHandle.prototype;
     FileSystemFileHandle.prototype.createWritable = function refuseRecord() {
-      if (this.name !== "work_order.json") return createWritable.call(this);
+      if (this.name !== "work_order.json" || "hasRoom" in window) return createWritable.call(this);
       return Promise.reject(new DOMException("", "QuotaExceededError"));
     };
   });
+  await field(page, "Remarks").fill("Clean");
+  await field(page, "Remarks").blur();
+  await button(page, "OK").click();
   await page.getByRole("group", { name: "Report" }).getByRole("button").click();
   await pickFile(page, "My Files", makeTextFile("report.txt"));
   await button(page, "OK").click();
   await page.goBack();
   await page.goBack();
 
+  await page.evaluate(() => Reflect.set(window, "hasRoom", true));
   await setConnected(page, true);
-  await buttonWith(page, GO_ONLINE).click();
+  const older = await holdRequest(page, "mutation SyncWorkOrderFields(", () =>
+    buttonWith(page, GO_ONLINE).click(),
+  );
+  await older.continue();
+  await page.unrouteAll();
+  await expect.poll(async () => (await getArrived(service, id)).rows.Remarks).toEqual(["Clean"]);
   const query = `{ workOrder(id: ${id}) { form { rows { valueAttachments { originalUrl } } } } }`;
   await expect
     .poll(async () => JSON.stringify((await ask(service, query)).workOrder.form.rows))

@@ -13,8 +13,6 @@ export async function resumeOfflineWork(organizationId: number, isOffline: () =>
   await unsentWork.forgetSentFiles();
   if (!isSameOrganization() || isOffline()) return;
   const syncData = store.getState().offlineSyncing.syncData[organizationId];
-  await Promise.all([
-    sendUnsavedAnswers(organizationId),
-    syncPendingWorkOrders(organizationId, (id) => syncData?.[id]?.step !== "HAS_CONFLICT"),
-  ]);
+  await syncPendingWorkOrders(organizationId, (id) => syncData?.[id]?.step !== "HAS_CONFLICT");
+  await sendUnsavedAnswers(organizationId);
 }

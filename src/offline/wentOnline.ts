@@ -21,10 +21,8 @@ export async function wentOnline(settings: OfflineSettings): Promise<void> {
     isOffline: false,
     settings,
   };
-  await Promise.all([
-    sendUnsavedAnswers(organizationId),
-    syncPendingWorkOrders(organizationId).catch((error) => void logErrorAndGetMessage(error, context)),
-  ]);
+  await syncPendingWorkOrders(organizationId).catch((error) => void logErrorAndGetMessage(error, context));
+  await sendUnsavedAnswers(organizationId);
 
   // The person may have turned caching off while the changes were on their way.
   const { cache, network } = store.getState().offlineSettings;

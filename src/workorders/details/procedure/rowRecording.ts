@@ -27,7 +27,8 @@ export function getRowRecording(delayedValues: DelayedValues) {
     const isKept =
       isStillHere() && (await recordChange(organizationId, workOrderId, () => ({ procedureData })));
     const shown = delayedValues.get(row.id);
-    if (!isKept) fail(row.id, { ...getTexts(change), change, unsent: mergeRow(shown?.unsent, answer) });
+    const unsent = mergeRow(shown?.unsent, answer);
+    if (!isKept) fail(row.id, { ...getTexts(change), change, unsent, isTypedIn: false });
     else if (shown?.state === "ERRORED") delayedValues.forget(row.id, change);
   }
 
