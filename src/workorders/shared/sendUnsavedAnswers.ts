@@ -23,8 +23,11 @@ async function send(values: DelayedValues): Promise<void> {
     variables: { id: values.workOrderId },
     fetchPolicy: "network-only",
   });
-  const rows = data?.workOrder?.form?.rows ?? [];
+  const { form, canFillProcedure } = data?.workOrder ?? {};
+  const rows = form?.rows ?? [];
   values.forgetArrived(rows);
+  // Somebody has completed or deleted the work order, and may bring it back.
+  if (!canFillProcedure) return;
   const { save, saveFiles } = getRowSaving({ client, delayedValues: values });
 
   await Promise.all(

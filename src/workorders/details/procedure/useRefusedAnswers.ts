@@ -24,7 +24,7 @@ export function useRefusedAnswers(organizationId: number, workOrderId: number, d
         delayedValues.update(Number(id), {
           ...change,
           change,
-          unsent: change,
+          unsent: { ...change, refusal: errorText },
           state: "ERRORED",
           errorText,
           isRefused: true,
