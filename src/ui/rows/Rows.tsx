@@ -21,7 +21,10 @@ export const lineAbove = {
   borderTopColor: Colors.borderDefault,
 } as const;
 
-/** Rows with lines between them. Some draw theirs above, others below: at both ends, whichever is there, it is cut off. */
+/**
+ * Rows with lines between them. Those of forms (`SectionRow`, `RowTextInput`) draw theirs above, those of lists below: at
+ * both ends, whichever is there, it is cut off. Where the two sorts meet there would be two lines or none.
+ */
 export const Rows = ({ children }: Props) => (
   <View style={styles.frame}>
     <View style={styles.rows}>
