@@ -57,6 +57,15 @@ test("a sheet waits under a screen that opens over it, and Back closes one after
   await page.goBack();
   await expect(sheet).toBeHidden();
   await expect(text(page, "Hello, Marco!")).toBeVisible();
+
+  // The next press would leave the page, but not while a sheet is open.
+  await page.goBack();
+  await expect.poll(() => page.evaluate(() => history.state)).toBeNull();
+  await getRow(page, "Assigned To My Teams").click();
+  await expect(sheet).toBeVisible();
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  await expect(text(page, "Hello, Marco!")).toBeVisible();
 });
 
 test("a custom field keeps a value that is no date until it is cleared", async ({ page, service }) => {

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { navigation, subscribeToTree } from "#/platform/navigation/navigation";
+import { navigation } from "#/platform/navigation/navigation";
 
 /** Entries laid ahead. A busy page hears of presses late, and each needs an entry to take, or it leaves the page. */
 const LEAD = 5;
@@ -17,7 +17,7 @@ function layAhead(): void {
 /**
  * The browser's back button goes back one step in the app. For that the page adds entries of its own to the history:
  * each press takes one away, the app goes back, and the entry is added again. At the first screen none is added, and
- * the next press leaves the page.
+ * the next press leaves the page, unless the person has tapped something in between.
  */
 export function useSystemBack(): void {
   useEffect(() => {
@@ -26,12 +26,12 @@ export function useSystemBack(): void {
       else if (getPlace() > 0) history.go(-getPlace());
     };
     addEventListener("popstate", goBack);
-    const unsubscribe = subscribeToTree(layAhead);
+    addEventListener("click", layAhead, true);
     const start = setTimeout(layAhead, FIRST_WAIT);
     return () => {
       clearTimeout(start);
       removeEventListener("popstate", goBack);
-      unsubscribe();
+      removeEventListener("click", layAhead, true);
     };
   }, []);
 }
