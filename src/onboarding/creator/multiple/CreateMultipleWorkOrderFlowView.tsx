@@ -14,6 +14,7 @@ import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { MAX_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import type { BasicInputProps } from "#/ui/inputs/useInputBasics";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { Rows } from "#/ui/rows/Rows";
 
 const TEXTS = "onboarding::onboardingWorkOrder.createMultipleFlow";
 
@@ -58,7 +59,7 @@ export function CreateMultipleWorkOrderFlowView({ input, children, onAdd, onRefr
             onSubmitEditing={onAdd}
           />
         </View>
-        {children}
+        <Rows>{children}</Rows>
       </ScrollView>
     </BelowTopBar>
   );
