@@ -1,4 +1,5 @@
 import { vi } from "vitest";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import type { PendingMessage } from "#/data/store/pendingMessages";
 import { changes } from "#/offline/roughDay/changes";
@@ -148,9 +149,11 @@ export class Day {
     socket.closed({});
     socket.connected();
     await vi.waitUntil(() => this.#getComments(ledger).every(isRefused), { timeout: 10_000 });
-    // The next start has sent what was cut off online. Only what the service refuses waits in its field.
+    // The next start has sent what was cut off online. Only what the service refuses waits in its field, and what comes
+    // too late for a work order that somebody has completed.
     const { failed } = this.app.getDelayedValues(ledger.id);
-    const isCutOff = failed.some(([, { unsent }]) => !unsent?.refusal);
+    const isDone = (await ledger.getArrived()).status === IWorkOrderStatus.Done;
+    const isCutOff = !isDone && failed.some(([, { unsent }]) => !unsent?.refusal);
     await this.app.recordUnsavedAnswers();
     if (failed.length > 0) await this.app.syncPendingWorkOrders(organizationId);
     const getState = () => this.app.store.getState().offlineSyncing.syncData[organizationId]?.[ledger.id];
