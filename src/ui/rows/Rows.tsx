@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { borderWidth } from "#/theme/Dimensions";
 import { Spacer } from "#/ui/containers/Spacer";
+import { cutOff } from "#/ui/rows/cutOff";
 
 interface Props {
   children: ReactNode;
@@ -43,6 +44,6 @@ export const RowGroup = ({ children }: Props) =>
   );
 
 const styles = StyleSheet.create({
-  frame: { overflow: "hidden" },
+  frame: cutOff,
   rows: { marginVertical: -borderWidth },
 });
