@@ -583,10 +583,8 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
   });
 });
 
-test("what the device had no room for offline is sent once the person is online", async ({
-  page,
-  service,
-}) => {
+/** The device records "Dusty" offline, but has no room for the newer "Clean" and for a file. Resolves the work order's id. */
+async function answerWithoutRoom(page: Page, service: Service): Promise<number> {
   const id = await assignProcedure(service);
   await signInForOfflineWork(page, service, service.people.member);
   await goOffline(page);
@@ -610,8 +608,17 @@ test("what the device had no room for offline is sent once the person is online"
   await button(page, "OK").click();
   await page.goBack();
   await page.goBack();
+  return id;
+}
 
-  await page.evaluate(() => Reflect.set(window, "hasRoom", true));
+const makeRoom = (page: Page) => page.evaluate(() => Reflect.set(window, "hasRoom", true));
+
+test("what the device had no room for offline is sent once the person is online", async ({
+  page,
+  service,
+}) => {
+  const id = await answerWithoutRoom(page, service);
+  await makeRoom(page);
   await setConnected(page, true);
   const older = await holdRequest(page, "mutation SyncWorkOrderFields(", () =>
     buttonWith(page, GO_ONLINE).click(),
@@ -623,6 +630,23 @@ test("what the device had no room for offline is sent once the person is online"
   await expect
     .poll(async () => JSON.stringify((await ask(service, query)).workOrder.form.rows))
     .toContain('{"originalUrl":"http');
+});
+
+test("an older answer that can't be sent yet doesn't go over a newer one later", async ({
+  page,
+  service,
+}) => {
+  const id = await answerWithoutRoom(page, service);
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect
+    .poll(async () => (await getArrived(service, id)).rows, { timeout: 15_000 })
+    .toEqual({ Report: ["report.txt"] });
+  await makeRoom(page);
+  await page.reload();
+  await expect
+    .poll(async () => (await getArrived(service, id)).rows, { timeout: 15_000 })
+    .toEqual({ Remarks: ["Clean"], Report: ["report.txt"] });
 });
 
 test("a full device says so once, and keeps the stopwatch", async ({ page, service }) => {

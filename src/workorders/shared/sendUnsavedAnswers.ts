@@ -1,4 +1,5 @@
 import { getGraphQLClient } from "#/data/graphql/client";
+import { store } from "#/data/store/store";
 import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import { getUploadProgress, startUpload } from "#/ui/attachments/uploading/uploads";
 import { endUpload } from "#/ui/attachments/uploading/useFileUpload";
@@ -29,9 +30,15 @@ async function send(values: DelayedValues): Promise<void> {
   // Somebody has completed or deleted the work order, and may bring it back.
   if (!canFillProcedure) return;
   const { save, saveFiles } = getRowSaving({ client, delayedValues: values });
+  const { pendingData } = store.getState().offlineData;
+  const recorded = pendingData[values.organizationId]?.[values.workOrderId]?.procedureData;
 
   await Promise.all(
     rows.flatMap((row) => {
+      // An older answer that is still recorded would go over this one. What was refused waits for the person.
+      const older = recorded?.[row.id];
+      if (older && !older.refusal) return [];
+
       const files = values.files.get(row.id);
       for (const { localId, localFile, status } of files)
         // The person may have stopped the others.
