@@ -205,3 +205,19 @@ test("what is changed back leaves a colleague's change, unless it was sent befor
   await pressInBar(page, "Update");
   await expect(heading(page, "Power")).toBeVisible();
 });
+
+test("each refusal brings the missing name into sight, also after one was mended", async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, service.people.admin);
+  await open(page, { tab: "More", steps: ["Vendors", "Create"] });
+  await pressInBar(page, "Create");
+  await nameField(page).fill(NEW);
+  await nameField(page).fill("");
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 3000);
+  await expect(nameField(page)).not.toBeInViewport({ ratio: 1 });
+  await pressInBar(page, "Create");
+  await expect(nameField(page)).toBeInViewport({ ratio: 1 });
+});

@@ -1,4 +1,4 @@
-import { createContext, type RefObject, use, useCallback, useEffect, useRef, useState } from "react";
+import { createContext, type RefObject, use, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 import type { ScrollView } from "#/ui/containers/ScrollView";
@@ -14,13 +14,14 @@ export const ErrorMarks = createContext<Set<View> | undefined>(undefined);
 /** Stands above the text of a field's error. A form that can't be sent scrolls to its first one. */
 export function ErrorMark() {
   const marks = use(ErrorMarks);
-  const mark = useCallback(
-    (view: View) => {
-      marks?.add(view);
-      return () => void marks?.delete(view);
-    },
-    [marks],
-  );
+  const mark = useRef<View>(null);
+  // Not by a function as `ref`: the browser's views call that with null in place of its clean-up.
+  useEffect(() => {
+    const view = mark.current;
+    if (!marks || !view) return;
+    marks.add(view);
+    return () => void marks.delete(view);
+  }, [marks]);
   return <View ref={mark} />;
 }
 
