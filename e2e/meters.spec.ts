@@ -195,13 +195,18 @@ test("a reading that is entered in a work order shows in the open history; the m
   });
 });
 
+/** A meter that a device reads. */
+async function openDevice(page: Page, service: Service): Promise<void> {
+  await service.control("experimental", { feature: "meterIoT" });
+  await openMeters(page, service);
+  await getRow(page, /^Tank Level/).click();
+}
+
 test("a device's trigger keeps its data points and period, also where saving them fails at first", async ({
   page,
   service,
 }) => {
-  await service.control("experimental", { feature: "meterIoT" });
-  await openMeters(page, service);
-  await getRow(page, /^Tank Level/).click();
+  await openDevice(page, service);
   await see(page, "Work Order Triggers (4)");
   await startTrigger(page, "is below", "200", "Order fuel");
   await getRow(page, "Advanced Properties").click();
@@ -231,9 +236,7 @@ test("an edit of a trigger leaves what its person has changed back, and keeps it
   page,
   service,
 }) => {
-  await service.control("experimental", { feature: "meterIoT" });
-  await openMeters(page, service);
-  await getRow(page, /^Tank Level/).click();
+  await openDevice(page, service);
   await getRow(page, /^Edit /)
     .first()
     .click();
