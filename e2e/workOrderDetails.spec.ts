@@ -142,6 +142,7 @@ test("a refused status is taken back; the timer starts the work, the last choice
   await radio(page, "Done").click();
   await answer(page, "OK");
   await expect(radio(page, "On Hold")).toBeChecked();
+  await expect(button(page, "Other Costs Add")).toBeVisible();
 
   // The work order is done, though the app isn't told.
   await loseAnswer(page, "ChangeWorkOrderStatus");

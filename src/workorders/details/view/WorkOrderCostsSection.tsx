@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { formatDuration } from "#/i18n/durations";
 import { useTexts } from "#/i18n/entityLabels";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { baseUnit } from "#/theme/Dimensions";
@@ -31,6 +32,7 @@ export function WorkOrderCostsSection({ workOrder, isOffline, ...open }: Props) 
     workOrder,
     useOrganizationFlags(),
     useOrganizationPermissions(),
+    useAuthUserRole().isAdmin,
   );
   if (!parts.isShown && !time.isShown && !other.isShown) return null;
 

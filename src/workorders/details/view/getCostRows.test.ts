@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { IEntityPermissionValue, IOrganizationFlagState } from "#/data/schema.generated";
+import { IEntityPermissionValue, IOrganizationFlagState, IWorkOrderStatus } from "#/data/schema.generated";
 import { getCostRows } from "#/workorders/details/view/getCostRows";
 
 const { Allow, AllowMe, Deny } = IEntityPermissionValue;
@@ -16,6 +16,7 @@ test.each([
 ])("%s", (_name, workOrderTimeModule, viewCost, otherCost, showsTime, total) => {
   const rows = getCostRows(
     {
+      status: IWorkOrderStatus.Open,
       canChangeParts: false,
       parts: [
         {
@@ -33,6 +34,7 @@ test.each([
       workOrderTimes: { create: Deny, viewCost, editRate: Deny },
       workOrderExpenditures: { create: Deny, viewCost: Allow },
     },
+    false,
   );
   expect([rows.time.isShown, rows.total]).toEqual([showsTime, total]);
 });

@@ -1,6 +1,7 @@
 import type { OrganizationFlags, OrganizationPermissions } from "#/data/store/contextCache";
 import { isModuleAvailable } from "#/session/organizationFlags";
 import { isPermissionAllowed } from "#/session/organizationPermissions";
+import { canCreateEntries } from "#/workorders/details/entries/canModifyEntries";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
 type Flags = Pick<
@@ -10,7 +11,7 @@ type Flags = Pick<
 type Permissions = Pick<OrganizationPermissions, "workOrderTimes" | "workOrderExpenditures">;
 type Costs = Pick<
   DetailedWorkOrder,
-  "archivedAt" | "parts" | "canChangeParts" | "timeInfo" | "expenditureInfo"
+  "archivedAt" | "status" | "parts" | "canChangeParts" | "timeInfo" | "expenditureInfo"
 >;
 
 /** In cents. */
@@ -18,7 +19,7 @@ export const getPartsCost = (parts: readonly { quantityUsed: number; unitCost?: 
   parts.reduce((sum, { quantityUsed, unitCost }) => sum + quantityUsed * (unitCost ?? 0), 0);
 
 /** Which costs of a work order the person sees, and their amounts in cents. */
-export function getCostRows(workOrder: Costs, flags: Flags, permissions: Permissions) {
+export function getCostRows(workOrder: Costs, flags: Flags, permissions: Permissions, isAdmin: boolean) {
   const getRow = (
     flag: Flags[keyof Flags],
     rights: Permissions[keyof Permissions],
@@ -26,8 +27,7 @@ export function getCostRows(workOrder: Costs, flags: Flags, permissions: Permiss
     cost?: number | null,
   ) => {
     const isHidden = !!flag?.enabled && !isPermissionAllowed(rights?.viewCost);
-    // A deleted work order takes nothing more.
-    const mayAdd = !workOrder.archivedAt && isPermissionAllowed(rights?.create, { me: true });
+    const mayAdd = canCreateEntries(workOrder, rights?.create, { isAdmin, isMine: true });
     return {
       isShown: isModuleAvailable(flag) && (mayAdd || !!count),
       cost: flag?.enabled && !isHidden ? (cost ?? 0) : 0,

@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { WORK_ORDER_EXPENDITURE_CREATE_BUTTON_ID } from "#/layouts/workOrders";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
 import { WorkOrderExpenditureSheetCreateContainer } from "#/workorders/details/costs/WorkOrderExpenditureSheetCreateContainer";
-import { canModifyEntries } from "#/workorders/details/entries/canModifyEntries";
+import { canCreateEntries } from "#/workorders/details/entries/canModifyEntries";
 
 interface Props {
   componentId: string;
@@ -21,10 +21,10 @@ interface Props {
 export function ProvideCostCreation({ componentId, workOrder, userId, children }: Props) {
   const { user, isAdmin } = useAuthUserRole();
   const { workOrderExpenditures } = useOrganizationPermissions();
-  const canCreate =
-    !workOrder.archivedAt &&
-    isPermissionAllowed(workOrderExpenditures?.create, { me: !userId || userId === user?.id }) &&
-    canModifyEntries(isAdmin, workOrder.status);
+  const canCreate = canCreateEntries(workOrder, workOrderExpenditures?.create, {
+    isAdmin,
+    isMine: !userId || userId === user?.id,
+  });
   const [show, open, close] = useBooleanState();
   return (
     <ProvideCreateButton
