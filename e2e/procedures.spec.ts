@@ -5,6 +5,7 @@ import { button, buttonWith, checkbox, getAlert, group, heading, radio, text } f
 import {
   answer,
   chooseOption,
+  closeAlert,
   goBack,
   openTab,
   PICTURE,
@@ -206,6 +207,9 @@ test("a stored template is saved field by field, and a new field only once", asy
     await names(page).first().fill("Next belt");
     await goBack(page);
     await expect(group(page, "Next belt")).toBeVisible();
+    // Nothing is left to finish: a question about it would lie over the fields.
+    await button(page, "Edit").click();
+    await names(page).first().click();
   });
 });
 
@@ -336,6 +340,54 @@ test("a half-typed field is saved when the app goes to the background", async ({
   await page.keyboard.type(" is back");
   await button(page, "Save").click();
   await expect.poll(() => getLabels(service, title)).toContain("Guard is back");
+});
+
+test("what the service hasn't taken of a stored procedure is there when the app starts again", async ({
+  page,
+  service,
+}) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  const { id, rows } = await findTemplate(service, title);
+  await refuse(service, "UpsertFormTemplateRow", "Locked by audit.");
+  await names(page).first().fill("Power is locked");
+  await button(page, "Save").click();
+  await expect(text(page, "Error: Locked by audit.")).toBeVisible();
+  await refuse(service, "UpsertFormTemplateRow", "Locked by audit.");
+  await names(page).nth(1).fill("Next belt");
+  await button(page, "Save").click();
+  await expect(text(page, "Error: Locked by audit.")).toHaveCount(2);
+  await button(page, /Add Field/).click();
+  await buttonWith(page, "Inspection").click();
+  await radio(page, "Multiple Choice").click();
+  await button(page, "Save").click();
+  await expect(text(page, /Field name is required/)).toBeVisible();
+
+  await page.reload();
+  await saveRow(service, id, { row: { id: rows[1]?.id, label: "Date of the next one" } });
+  await openTab(page, /More/);
+  await button(page, "Procedures").click();
+  await text(page, title).click();
+  await button(page, "Edit").click();
+  await answer(page, "Continue Draft");
+  await expect(text(page, /Field name is required/)).toBeVisible();
+  await expect(names(page).last()).toHaveValue("");
+  await expect.poll(async () => (await getLabels(service, title))[0]).toBe("Power is locked");
+  await expect(names(page).nth(1)).toHaveValue("Next belt");
+  await expect(text(page, /Somebody else has changed this/)).toBeVisible();
+  expect(await getLabels(service, title)).toContain("Date of the next one");
+  await names(page).nth(1).click();
+  await button(page, "Cancel").click();
+  await expect(names(page).nth(1)).toHaveValue("Date of the next one");
+
+  // Going back saves as well. If that fails, the editor has gone.
+  await names(page).nth(1).fill("Next belt");
+  await refuse(service, "UpsertFormTemplateRow", "Not now.");
+  await goBack(page);
+  await closeAlert(page, "Not now.");
+  await button(page, "Edit").click();
+  await answer(page, "Continue Draft");
+  await expect.poll(() => getLabels(service, title)).toContain("Next belt");
 });
 
 test("a picture that is cancelled on its way is not saved, and the next one is", async ({

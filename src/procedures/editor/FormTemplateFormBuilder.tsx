@@ -115,15 +115,16 @@ export function FormTemplateFormBuilder(props: Props) {
         <View style={styles.items}>
           {items.map((item) => {
             const isFocused = item.localId === focus.id;
+            const errorText = formSavingState[item.localId]?.error;
             return (
               <FormTemplateFormSection
                 key={item.localId}
                 componentId={componentId}
                 item={item}
                 isFocused={isFocused}
-                offersSave={isFocused && focus.dirty && mode === "edit"}
+                offersSave={isFocused && (focus.dirty || !!errorText) && mode === "edit"}
                 insideTemplate={insideTemplate}
-                errorText={formSavingState[item.localId]?.error}
+                errorText={errorText}
                 fieldsLength={isFocused ? fieldsLength : 0}
                 scrollViewRef={scrollView}
                 actions={actions}

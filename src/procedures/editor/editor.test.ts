@@ -3,7 +3,7 @@ import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import { i18n } from "#/i18n/i18n";
 import { SavingState } from "#/procedures/editor/editorProps";
-import { mergeEntry, toChangedRow, withMove } from "#/procedures/editor/hosts/pendingChanges";
+import { isOvertaken, mergeEntry, toChangedRow, withMove } from "#/procedures/editor/hosts/pendingChanges";
 import { changeDraftItem } from "#/procedures/editor/hosts/useDraftEditing";
 import { changeKind, findProcedureErrors } from "#/procedures/editor/itemRules";
 import { getFormWarnings, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
@@ -41,6 +41,21 @@ test.for([
 ] as const)("a name that was changed back %s", ([, earlier, own]) => {
   const entry = { savingState: SavingState.NONE, base: { label: "A" }, changes: { label: "A" } };
   expect(mergeEntry({ ...entry, ...earlier })).toEqual(own);
+});
+
+test.for([
+  ["as the person saw it", "A", false],
+  ["as they last sent it", "B", false],
+  ["as they want it", "C", false],
+  ["as somebody else has made it", "D", true],
+] as const)("a change of a name that is now %s", ([, label, expected]) => {
+  const entry = {
+    savingState: SavingState.NONE,
+    base: { label: "A" },
+    sent: { label: "B" },
+    changes: { label: "C" },
+  };
+  expect(isOvertaken(entry, { label, choices })).toBe(expected);
 });
 
 test.for([

@@ -55,6 +55,7 @@ export function WorkOrderFieldsFormEditContainer({
   }
 
   const { banner, editing } = useLiveEditing(procedure, {
+    draftId: `procedure-${formId}`,
     titleSavedText: t("procedures-form::toast.titleSaved"),
     limitsTexts: true,
     findError: (changes) => (lacksMeter(changes) ? t("procedures-form::errors.meter", labels) : undefined),

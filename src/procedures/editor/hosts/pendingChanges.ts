@@ -1,3 +1,4 @@
+import { equal } from "@wry/equality";
 import type { IFormRowInput } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
@@ -75,6 +76,20 @@ export function mergeEntry(
   const seen = sent ? { choices: hasArrived ? sent.choices : base.choices } : base;
   return mergeChanges<SectionValues>(seen, changes, { choices: stored });
 }
+
+/** Not where fields were merely added. */
+export const hasTyped = ({ entries, newItems }: PendingChanges): boolean =>
+  Object.values(entries).some((entry) => entry?.changes && !newItems.some((item) => item === entry.changes));
+
+/** Whether somebody else has changed what the person has changed, too. Options are merged. */
+export const isOvertaken = ({ base = {}, changes, sent }: PendingEntry, stored: SectionValues): boolean =>
+  Object.keys(base).some(
+    (field) =>
+      field !== "choices" &&
+      ![base, changes, sent].some((known) =>
+        equal(Reflect.get({ ...known }, field), Reflect.get(stored, field)),
+      ),
+  );
 
 /** Where the row went, by what its mover saw: others may add and remove rows meanwhile. */
 export interface Move {

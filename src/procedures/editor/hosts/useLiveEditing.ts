@@ -3,7 +3,9 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import type { MutationFailure, MutationRun } from "#/data/graphql/runSingleMutation";
 import { type IFormRowInput, IFormRowType } from "#/data/schema.generated";
+import { watchSession } from "#/data/session";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
+import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import { type Editing, SavingState } from "#/procedures/editor/editorProps";
 import {
@@ -12,6 +14,8 @@ import {
   type Move,
   type SectionValues,
   getMoveIndex,
+  hasTyped,
+  isOvertaken,
   mergeEntry,
   toChangedRow,
   toSavedItems,
@@ -22,9 +26,12 @@ import { lacksOptions } from "#/procedures/editor/itemRules";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 import type { SavedRow } from "#/procedures/shared/formItems";
 import { hasFixedChoices } from "#/procedures/shared/kinds";
+import { useDraft } from "#/ui/entities/useDraft";
+import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 interface Saved {
   title: string;
@@ -33,6 +40,8 @@ interface Saved {
 }
 
 interface Host {
+  /** Of what the service hasn't got. */
+  draftId: string;
   titleSavedText: string;
   /** Title and description aren't saved either while there are too many fields. */
   limitsTexts?: boolean;
@@ -74,6 +83,13 @@ export function useLiveEditing(saved: Saved, host: Host) {
   /** By section, what is under way. */
   const turns = useRef(new Map<string, Promise<unknown>>());
   const tellFailure = useTellFailure(setBanner);
+  // The last answer may come when somebody else's drafts lie in the store.
+  const [isSignedIn] = useState(watchSession);
+  const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<PendingChanges>(), host.draftId, {
+    // Whoever closes the editor means to save.
+    outlivesForm: true,
+    onUnfinished: (startOver) => askAboutDraft(startOver, { onContinue: () => resume() }),
+  });
 
   // Items that aren't changed keep their identity, so that typing redraws one of them, not hundreds.
   const savedItems = useMemo(
@@ -86,6 +102,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
   function update(changes: Partial<PendingChanges>) {
     latest.current = { ...latest.current, ...changes };
     setPending(latest.current);
+    if (isSignedIn()) onChangeForm(hasTyped(latest.current) ? latest.current : null);
   }
 
   const getEntry = (id: string) => latest.current.entries[id];
@@ -128,7 +145,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const rowIds = entry.rowIds ?? saved.rows.map((row) => row.id);
     const sent = { ...entry, sent: entry.changes, rowIds, savingState: SAVING, error: undefined };
     setEntry(id, sent);
-    const run = await request;
+    const run = await sendDraft(request);
     if (getEntry(id) !== sent) return;
     if (run.success) {
       setEntry(id);
@@ -260,6 +277,20 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   const texts = { title: saved.title, description: saved.description?.text ?? "" };
+
+  /** Sends what was left, except over what others have made of it since: its author sees that first. */
+  const resume = useMemoizedCallback(() => {
+    update({ ...form, moves: [] });
+    for (const [id, entry] of Object.entries(latest.current.entries)) {
+      // The end of the app has broken off its upload.
+      const changes = entry?.changes && { ...entry.changes, attachmentProgress: undefined };
+      setEntry(id, changes && { ...entry, changes, savingState: NONE });
+      const stored = isText(id) ? texts : findSaved(id);
+      if (entry && stored && isOvertaken(entry, stored)) refuse(id, t("procedures-form::errors.overtaken"));
+      else inTurn(id, () => saveSection(id));
+    }
+  });
+
   const { title, description } = pending.entries;
   const editing: Editing & { form: FormTemplateForm } = {
     form: { ...texts, ...title?.changes, ...description?.changes, formItems },

@@ -33,6 +33,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
   const templateId = template.id;
 
   const { banner, getFieldErrors, editing } = useLiveEditing(template, {
+    draftId: `template-${templateId}`,
     titleSavedText: t("procedures-form::toast.nameSaved"),
     saveRow: (input) =>
       runSingleMutation(upsertRow({ variables: { templateId, input } }), {
