@@ -62,3 +62,15 @@ test("a picture is saved to the app's album once the person allows it", async ({
   }
   expect([...files.keys()].filter((path) => path.startsWith(`${CACHE}/`))).toEqual([]);
 });
+
+test("a photo that was taken while Android ended the app can be picked after the next start", async ({
+  phone,
+  service,
+}) => {
+  const { albums, lostPicks } = phone.device;
+  lostPicks.push({ name: "Leak.jpg", type: "image/jpeg", content: PHOTO });
+  await signIn(phone, service, service.people.member);
+  await phone.see("My Photos");
+  await phone.tap("OK");
+  expect(albums.get("Zelmorant")).toEqual([PHOTO]);
+});

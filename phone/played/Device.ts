@@ -1,3 +1,11 @@
+interface Pick {
+  name: string;
+  type: string;
+  content: Buffer;
+  width?: number;
+  height?: number;
+}
+
 interface Insets {
   top: number;
   right: number;
@@ -43,7 +51,9 @@ export class Device {
   /** By path; null for a folder. */
   readonly files = new Map<string, Buffer | null>();
   /** What the person takes when the camera, the gallery or the file picker opens next. Without any they go back. */
-  readonly picks: { name: string; type: string; content: Buffer; width?: number; height?: number }[] = [];
+  readonly picks: Pick[] = [];
+  /** What they took with the camera after Android had ended the app behind it. */
+  readonly lostPicks: Pick[] = [];
 
   /** The gallery: the pictures of each album, by its name. */
   readonly albums = new Map<string, Buffer[]>();

@@ -13,13 +13,17 @@ let isFollowing = false;
 export function startFollowing(): void {
   void checkMaintenanceMode().then((isInMaintenanceMode) => checkAppVersion({ isInMaintenanceMode }));
   void checkIfCanRate();
+  const firstScreen = waitForFirstScreen();
+  void firstScreen
+    .then(() => loadCode(() => import("#/app/startUp/keepLostPictures")))
+    .then(({ keepLostPictures }) => keepLostPictures());
   // Android may launch the app again in the same process: each link would then be followed twice.
   if (isFollowing) return;
   isFollowing = true;
   subscribeToDeeplink();
   subscribeToPushNotifications();
   addAppStateListener(() => void checkIfCanRate());
-  void waitForFirstScreen()
+  void firstScreen
     .then(() => loadCode(() => import("#/messaging/shared/outbox")))
     .then(({ startOutbox }) => startOutbox());
 }

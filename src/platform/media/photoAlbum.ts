@@ -1,4 +1,5 @@
 import { File, Paths } from "expo-file-system";
+import { getPendingResultAsync } from "expo-image-picker";
 import { Album, Asset, requestPermissionsAsync } from "expo-media-library";
 
 interface SavedPicture {
@@ -7,17 +8,42 @@ interface SavedPicture {
   album: string;
 }
 
-/** Puts a picture of the service into the device's photo album, which is made where it is missing. */
-export async function savePictureToAlbum({ address, fileName, album }: SavedPicture): Promise<void> {
+async function ensureAccess(): Promise<void> {
   const { granted } = await requestPermissionsAsync(false, ["photo"]);
   if (!granted) throw new Error("The permission to save pictures was denied");
+}
+
+/** The album is made where it is missing. */
+async function addToAlbum(name: string, uris: string[]): Promise<void> {
+  const album = await Album.get(name);
+  if (album) await Promise.all(uris.map((uri) => Asset.create(uri, album)));
+  else await Album.create(name, uris);
+}
+
+/** Puts a picture of the service into the device's photo album. */
+export async function savePictureToAlbum({ address, fileName, album }: SavedPicture): Promise<void> {
+  await ensureAccess();
   const file = new File(Paths.cache, fileName);
   try {
     await File.downloadFileAsync(address, file);
-    const existing = await Album.get(album);
-    if (existing) await Asset.create(file.uri, existing);
-    else await Album.create(album, [file.uri]);
+    await addToAlbum(album, [file.uri]);
   } finally {
     if (file.exists) file.delete();
   }
+}
+
+/**
+ * Android may end the app while the camera is open, and hands over what was taken at the next start. Tells whether there
+ * was anything.
+ */
+export async function saveLostPictures(album: string): Promise<boolean> {
+  const result = await getPendingResultAsync();
+  const assets = result && "assets" in result ? result.assets : null;
+  if (!assets) return false;
+  await ensureAccess();
+  await addToAlbum(
+    album,
+    assets.map(({ uri }) => uri),
+  );
+  return true;
 }

@@ -10,3 +10,6 @@ export async function savePictureToAlbum({ address, fileName }: { address: strin
   // The download begins only later, and needs the address until then.
   setTimeout(() => URL.revokeObjectURL(uri), 60_000);
 }
+
+/** A browser's camera doesn't end the page. */
+export const saveLostPictures = async (_album: string): Promise<boolean> => false;
