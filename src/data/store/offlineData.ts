@@ -1,4 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
+import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import type {
   IChecklistOperationInput,
   IFormRowAttachmentOperation,
@@ -17,14 +18,32 @@ export interface PendingTimeEntry extends Omit<IWorkOrderTimeInput, "userId" | "
   sent?: SentTime;
 }
 
-// Each change carries a note of its last attempt, by which `withoutArrived` knows it if the answer was lost. For a status
-// or an answer that is `sentOver`: what the service had in its place until then. If it has something else there now, the
-// request has arrived, or somebody else has changed it since. Either way it isn't sent again. What is added is looked for
-// at the service: a file by its `upload`, typed-in time as it was `sent`, and a stopwatch's time by its start.
+/**
+ * The last request whose answer may be lost. If the service holds something else by now, the request has arrived, or
+ * somebody else has changed it since: either way `withoutArrived` leaves out what was sent.
+ */
+interface Attempt<Sent, Held> {
+  sent: Sent;
+  /** What the service held until then. */
+  held: Held;
+}
 
-interface PendingChecklistOperation extends IChecklistOperationInput {
-  /** Whether the item was checked. */
-  sentOver?: boolean;
+/** What the service holds of a procedure's row. */
+export interface HeldRow {
+  value: string | null;
+  notes: string | null;
+  files: readonly IAttachmentFragment[];
+  /** Another one after each change. */
+  filledAt: string | null;
+}
+
+/** What is answered in a procedure's row. */
+export interface Answers {
+  /** Null clears it. */
+  value?: string | null;
+  /** Empty removes them. */
+  notes?: string;
+  checklistOperations?: IChecklistOperationInput[];
 }
 
 export interface PendingAttachmentOperation {
@@ -40,14 +59,8 @@ export interface PendingAttachmentOperation {
 }
 
 /** What was done offline to a row of a procedure. */
-export interface PendingRowData {
-  /** Null clears it. */
-  value?: string | null;
-  /** Empty removes them. */
-  notes?: string;
-  /** `content` and `filledAt` are those of the whole row. */
-  sentOver?: { value?: string | null; notes?: string | null; content?: string; filledAt?: string | null };
-  checklistOperations?: PendingChecklistOperation[];
+export interface PendingRowData extends Answers {
+  attempt?: Attempt<Answers, HeldRow | undefined>;
   valueAttachmentsOperations?: PendingAttachmentOperation[];
   /** The added files that have arrived, by their path. Devices have stored the misspelled name. */
   valueAttachmentsAddUriSucess?: Record<string, true>;
@@ -61,8 +74,8 @@ export interface PendingRowData {
 /** What was done offline to a work order. What is absent hasn't changed. */
 export interface PendingWorkOrder {
   status?: IWorkOrderStatus;
-  /** With its version: it may have come back to what it was. */
-  statusSentOver?: string;
+  /** The status with its version: it may have come back to what it was. */
+  attempt?: Attempt<IWorkOrderStatus, string>;
   /** By row. */
   procedureData?: Record<string, PendingRowData>;
   /** The oldest first. */

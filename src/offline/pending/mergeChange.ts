@@ -12,7 +12,7 @@ export function mergeChange(
   record: PendingWorkOrder,
   { status, procedureData, timeEntry }: PendingChange,
 ): PendingWorkOrder {
-  const merged = { ...record, ...(status && { status, statusSentOver: undefined }) };
+  const merged = { ...record, ...(status && { status, attempt: undefined }) };
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
   // If the app ends just after it has recorded a stopwatch, it records it again later. It may have run on since.

@@ -11,6 +11,7 @@ import {
   getPendingWorkOrderIds,
   savePendingWorkOrder,
 } from "#/offline/files/pendingFiles";
+import { hasAnswer } from "#/offline/shared/rowAnswers";
 import { withLock } from "#/platform/storage/withLock";
 
 // The records lie in files on the device; the store holds a copy for the screens. Only one at a time reads or changes
@@ -50,22 +51,34 @@ export function loadPendingWorkOrders(organizationId: number): Promise<Record<st
   });
 }
 
+/** Null where nothing is left to send. */
+function tidy({ status, attempt, timeEntries, procedureData = {} }: PendingWorkOrder) {
+  const rows = Object.entries(procedureData).filter(
+    ([, row]) => hasAnswer(row) || !!row.valueAttachmentsOperations?.length,
+  );
+  const tidied: PendingWorkOrder = {
+    ...(status && { status, attempt }),
+    ...(timeEntries?.length && { timeEntries }),
+    ...(rows.length > 0 && { procedureData: Object.fromEntries(rows) }),
+  };
+  return Object.keys(tidied).length > 0 ? tidied : null;
+}
+
 /**
- * The only way to change a record, in the store and on the device. If `update` gives null, the record is
- * removed. Resolves to whether the device has stored the result. If it has no room, the store alone keeps the change,
+ * The only way to change a record, in the store and on the device. One that is empty is removed. Resolves to whether the device has stored the result. If it has no room, the store alone keeps the change,
  * or with `onlyIfSaved` the change isn't made at all.
  */
 export function mergeAndSavePendingWorkOrder(
   organizationId: number,
   workOrderId: number,
-  update: (record: PendingWorkOrder) => PendingWorkOrder | null,
+  update: (record: PendingWorkOrder) => PendingWorkOrder,
   { onlyIfSaved = false } = {},
 ): Promise<boolean> {
   const isSignedIn = watchSession();
   return withPendingFiles(async () => {
     const before = await read(organizationId, workOrderId);
     if (!isSignedIn()) return false;
-    const record = update(before ?? {});
+    const record = tidy(update(before ?? {}));
     if (!record) await clearPendingWorkOrder(organizationId, workOrderId);
     const isSaved = !record || (await savePendingWorkOrder(organizationId, workOrderId, record));
     if (!isSaved && onlyIfSaved) return false;

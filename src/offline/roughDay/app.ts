@@ -15,7 +15,6 @@ export { startOutbox } from "#/messaging/shared/outbox";
 export { moveFileToWorkOrderFolder } from "#/offline/files/moveFileToWorkOrderFolder";
 export { changeRowFiles } from "#/offline/pending/changeRowFiles";
 export { toHeldRow } from "#/offline/shared/heldRow";
-export { noteHeld } from "#/offline/shared/rowAnswers";
 export { recordChange } from "#/offline/shared/recordChange";
 export { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 export { resumeOfflineWork } from "#/offline/resumeOfflineWork";

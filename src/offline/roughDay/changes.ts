@@ -75,8 +75,8 @@ async function fillOnline(
     .then(({ data }) => !!data?.fillWorkOrderFormRow?.success)
     .catch(() => false);
   // The field shows it as failed, and records it when the person goes offline.
-  const held = row && app.toHeldRow({ ...row, valueAttachments: [] });
-  return isAnswered || fill(scene, rowId, app.noteHeld(pending, held, pending));
+  const attempt = { sent: pending, held: row && app.toHeldRow({ ...row, valueAttachments: [] }) };
+  return isAnswered || fill(scene, rowId, { ...pending, attempt });
 }
 
 /** What a person does offline. Each is entered in the ledger once the app says that it is saved. */

@@ -1,14 +1,6 @@
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
+import type { HeldRow } from "#/data/store/offlineData";
 import { parseChecklist } from "#/procedures/shared/checklist";
-
-/** What the service holds of a procedure's row. */
-export interface HeldRow {
-  value: string | null;
-  notes: string | null;
-  files: readonly IAttachmentFragment[];
-  /** Another one after each change. */
-  filledAt: string | null;
-}
 
 interface Row {
   value?: string | null;

@@ -30,10 +30,8 @@ export class SyncJob extends Errand {
   }
 
   /** Changes the record, and gives it as it is then. Fails if that isn't on the device: nothing may be sent unnoted. */
-  async note(
-    update: (record: PendingWorkOrder) => PendingWorkOrder | null,
-  ): Promise<PendingWorkOrder | null> {
-    let noted: PendingWorkOrder | null = null;
+  async note(update: (record: PendingWorkOrder) => PendingWorkOrder): Promise<PendingWorkOrder> {
+    let noted: PendingWorkOrder = {};
     const { organizationId, workOrderId } = this.ids;
     const change = (record: PendingWorkOrder) => (noted = update(record));
     const isSaved =

@@ -8,7 +8,7 @@ import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { isRefusal, Refusal } from "#/offline/sync/Refusal";
-import { getUnsentFiles, getUpload } from "#/offline/sync/sentOver";
+import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";

@@ -1,6 +1,6 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
-import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
-import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
+import type { HeldRow, PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
+import { toHeldRow } from "#/offline/shared/heldRow";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { WorkOrderSyncStateQueryDocument } from "#/offline/sync/WorkOrderSyncStateQuery.generated";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";

@@ -1,15 +1,17 @@
 import { IConflictResolutionStrategy, type IWorkOrderSyncData } from "#/data/schema.generated";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { hasAnswer } from "#/offline/shared/rowAnswers";
-import { getSentAnswers } from "#/offline/sync/sentOver";
 
 /** What was done on the spot wins over what others did meanwhile. */
 const conflictResolution = IConflictResolutionStrategy.Force;
 
-/** Everything except the files of procedure rows, which are sent before: each part that can be sent by itself. */
+/**
+ * Everything that is noted as sent, except the files of procedure rows, which are sent before: each part that can be sent
+ * by itself.
+ */
 export function toSyncData(
   workOrderId: number,
-  { status, statusSentOver, timeEntries = [], procedureData = {} }: PendingWorkOrder,
+  { attempt, timeEntries = [], procedureData = {} }: PendingWorkOrder,
 ): IWorkOrderSyncData[] {
   const times = timeEntries.map(({ duration, type, description, hourlyRate, startTime }) => ({
     input: { workOrderTime: { workOrderId, duration, type, description, hourlyRate, startTime } },
@@ -17,14 +19,13 @@ export function toSyncData(
   }));
   return [
     ...Object.entries(procedureData).flatMap(([rowId, row]) => {
-      const input = getSentAnswers(row);
-      const { filledAt: offlineFilledAt, cachedType } = row;
+      const { filledAt: offlineFilledAt, cachedType, attempt: { sent: input = {} } = {} } = row;
       const formRow = { rowId: Number(rowId), input, offlineFilledAt, cachedType, conflictResolution };
       return hasAnswer(input) ? { formRows: [formRow] } : [];
     }),
     // The entries stay together: each is known by those that were there before it.
     ...(times.length > 0 ? [{ times }] : []),
-    ...(status && statusSentOver ? [{ status }] : []),
+    ...(attempt ? [{ status: attempt.sent }] : []),
   ];
 }
 

@@ -9,7 +9,7 @@ import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { hasAnswer } from "#/offline/shared/rowAnswers";
 import { renewCopy } from "#/offline/sync/renewCopy";
 import { changeRow, sendRowFiles } from "#/offline/sync/rowFiles";
-import { getSentAnswers, noteSent, withoutArrived, withoutSent } from "#/offline/sync/sentOver";
+import { noteSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
 import { fetchServiceState } from "#/offline/sync/serviceState";
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
 import { SyncJob } from "#/offline/sync/SyncJob";
@@ -48,7 +48,7 @@ export const dropPendingWorkOrder = (organizationId: number, workOrderId: number
   inTurn(new SyncJob({ organizationId, workOrderId }), async (job) => {
     const thread = { organizationId, parentId: getCommentThreadId(workOrderId) };
     for (const { localId } of getPendingComments(organizationId, workOrderId)) removeMessage(thread, localId);
-    await job.note(() => null);
+    await job.note(() => ({}));
     job.setState(null);
     const uploads = store.getState().offlineSyncing.attachmentData[organizationId]?.[workOrderId] ?? {};
     for (const attachmentId of Object.keys(uploads))
@@ -69,7 +69,7 @@ async function send(job: SyncJob): Promise<boolean> {
   if (!state) return fail(job, "Failed to sync: The work order could not be found.");
   const unsent = await job.note((current) => withoutArrived(current, state));
 
-  const refusals = await sendRowFiles(job, state, unsent ?? {}, record);
+  const refusals = await sendRowFiles(job, state, unsent, record);
   if (!refusals) return fail(job, "Error: Failed to upload all attachments.");
   job.setState({ step: "SYNCING", error: "" });
   const noted = await job.note((current) => noteSent(current, record, state));
@@ -107,7 +107,9 @@ async function deliver(job: SyncJob, parts: readonly IWorkOrderSyncData[]): Prom
   const refusal = errors[0]?.error ?? "";
   for (const { rowId } of workOrderData.formRows ?? [])
     // The person may have changed the answer meanwhile, or given it up.
-    await changeRow(job, rowId ?? 0, (row) => (hasAnswer(getSentAnswers(row)) ? { ...row, refusal } : row));
+    await changeRow(job, rowId ?? 0, (row) =>
+      hasAnswer(row.attempt?.sent ?? {}) ? { ...row, refusal } : row,
+    );
   return [refusal];
 }
 

@@ -8,14 +8,9 @@ import {
   IFormRowAttachmentOperation,
 } from "#/data/schema.generated";
 import type { PendingRowData } from "#/data/store/offlineData";
+import { persistor } from "#/data/store/store";
 import { toHeldRow } from "#/offline/shared/heldRow";
-import {
-  addAnswer,
-  hasAnswer,
-  noteHeld,
-  withoutArrivedAnswers,
-  withoutSentAnswers,
-} from "#/offline/shared/rowAnswers";
+import { hasAnswer, mergeRow, withoutArrivedAnswers, withoutSentAnswers } from "#/offline/shared/rowAnswers";
 import { formatAttachmentForMutation, isOnWeb } from "#/data/upload/attachments";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { getUploader } from "#/data/upload/uploader";
@@ -108,7 +103,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const isLatest = () => delayedValues.get(row.id)?.request === request;
     const before = delayedValues.get(row.id);
     const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
-    const unsent = addAnswer(before?.unsent, toPendingRow(row, change));
+    const unsent = mergeRow(before?.unsent, toPendingRow(row, change));
     delayedValues.set(row.id, { ...texts, change, unsent, request, state: "SAVING" });
 
     const isItem = ({ op, value }: IChecklistOperationInput) =>
@@ -119,15 +114,15 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       const waiting = delayedValues.get(row.id)?.unsent;
       if (!waiting) return null;
       // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
-      const isKnown = waiting.sentOver?.content === undefined;
-      const held = toHeldRow((isKnown && readRow(row)) || (await fetchRow(row)) || row);
+      const held = toHeldRow((!waiting.attempt && readRow(row)) || (await fetchRow(row)) || row);
       left = withoutArrivedAnswers(waiting, held);
       const { value, notes, checklistOperations = [] } = left;
       const items = checklistOperations.filter(isItem);
       if (!hasAnswer(left) || (item && items.length === 0)) return null;
-      delayedValues.update(row.id, {
-        unsent: noteHeld(left, held, { value, notes, checklistOperations: items }),
-      });
+      const attempt = { sent: { value, notes, checklistOperations: items }, held };
+      delayedValues.update(row.id, { unsent: { ...left, attempt } });
+      // If the app ended before that is on the device, it would send this again as if it were new.
+      await persistor.flush();
       // A checklist is sent item by item. Its whole list is only there to be shown.
       return item ? { value: item.checkValue, notes, checklistOperation: item.operation } : { value, notes };
     });

@@ -2,7 +2,7 @@ import { IFormRowAttachmentOperation, type IWorkOrderSyncData } from "#/data/sch
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isOnWeb } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
-import { hasAnswer, noteHeld, withoutArrivedAnswers, withoutSentAnswers } from "#/offline/shared/rowAnswers";
+import { getShared, withoutArrivedAnswers, withoutSentAnswers } from "#/offline/shared/rowAnswers";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
 
@@ -36,11 +36,11 @@ const mapRows = (
  * anything is sent: an earlier answer may be lost. Added files stay, with their ids there, as long as others wait: the
  * person may remove them.
  */
-export function withoutArrived(record: PendingWorkOrder, state: ServiceState): PendingWorkOrder | null {
-  const { status, statusSentOver = state.statusVersion } = record;
-  return tidy({
+export function withoutArrived(record: PendingWorkOrder, state: ServiceState): PendingWorkOrder {
+  const { status, attempt } = record;
+  return {
     ...record,
-    status: statusSentOver === state.statusVersion ? status : undefined,
+    status: attempt && attempt.held !== state.statusVersion ? undefined : status,
     // What was added since comes after them.
     timeEntries: [...state.unlogged, ...(record.timeEntries ?? []).slice(state.timesAsked)],
     procedureData: mapRows(record, (row, rowId) => {
@@ -54,64 +54,38 @@ export function withoutArrived(record: PendingWorkOrder, state: ServiceState): P
         }),
       };
     }),
-  });
+  };
 }
 
 /**
- * Notes what the service has in the place of each change that is about to be sent. Those that `read`, the record from
- * before the `state` was asked for, doesn't hold are newer, and wait for the next time.
+ * Notes what is about to be sent. What `read`, the record from before the `state` was asked for, doesn't hold is newer,
+ * and waits for the next time.
  */
 export const noteSent = (
   record: PendingWorkOrder,
-  read: PendingWorkOrder,
+  { status, procedureData }: PendingWorkOrder,
   state: ServiceState,
-): PendingWorkOrder | null =>
-  tidy({
-    ...record,
-    statusSentOver: record.status === read.status ? state.statusVersion : undefined,
-    procedureData: mapRows(record, (row, rowId) =>
-      noteHeld(row, state.rows.get(rowId), read.procedureData?.[rowId]),
-    ),
-  });
-
-/** The answers of a row that are sent now. */
-export const getSentAnswers = ({ value, notes, sentOver, checklistOperations }: PendingRowData) => ({
-  value: sentOver?.value === undefined ? undefined : value,
-  notes: sentOver?.notes === undefined ? undefined : notes,
-  checklistOperations: checklistOperations?.flatMap((operation) =>
-    operation.sentOver === undefined ? [] : { op: operation.op, value: operation.value },
-  ),
+): PendingWorkOrder => ({
+  ...record,
+  attempt: status && record.status === status ? { sent: status, held: state.statusVersion } : undefined,
+  procedureData: mapRows(record, (row, rowId) => ({
+    ...row,
+    attempt: { sent: getShared(row, procedureData?.[rowId]), held: state.rows.get(rowId) },
+  })),
 });
 
-/**
- * Takes out the files that have arrived, and what has arrived with this request. What the person has changed meanwhile
- * has no note, and stays.
- */
+/** Takes out the files that have arrived, and what has arrived with this request. */
 export const withoutSent = (
   record: PendingWorkOrder,
   { status, times, formRows }: IWorkOrderSyncData,
-): PendingWorkOrder | null =>
-  tidy({
-    ...record,
-    status: status && record.statusSentOver !== undefined ? undefined : record.status,
-    timeEntries: record.timeEntries?.slice(times?.length ?? 0),
-    procedureData: mapRows(record, (row, rowId) => ({
-      ...(formRows?.some((sent) => sent.rowId === rowId) ? withoutSentAnswers(row) : row),
-      valueAttachmentsOperations: row.valueAttachmentsOperations?.filter(
-        (operation) => isRemoved(row, operation) || !isAttached(row, operation),
-      ),
-    })),
-  });
-
-/** Null where nothing is left. */
-function tidy({ status, statusSentOver, timeEntries, procedureData = {} }: PendingWorkOrder) {
-  const rows = Object.entries(procedureData).filter(
-    ([, row]) => hasAnswer(row) || !!row.valueAttachmentsOperations?.length,
-  );
-  const tidied: PendingWorkOrder = {
-    ...(status && { status, statusSentOver }),
-    ...(timeEntries?.length && { timeEntries }),
-    ...(rows.length > 0 && { procedureData: Object.fromEntries(rows) }),
-  };
-  return Object.keys(tidied).length > 0 ? tidied : null;
-}
+): PendingWorkOrder => ({
+  ...record,
+  status: status && record.attempt ? undefined : record.status,
+  timeEntries: record.timeEntries?.slice(times?.length ?? 0),
+  procedureData: mapRows(record, (row, rowId) => ({
+    ...(formRows?.some((sent) => sent.rowId === rowId) ? withoutSentAnswers(row) : row),
+    valueAttachmentsOperations: row.valueAttachmentsOperations?.filter(
+      (operation) => isRemoved(row, operation) || !isAttached(row, operation),
+    ),
+  })),
+});
