@@ -2,9 +2,10 @@ import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { buttonWith, getAlert, getRow, getTop, group, radio } from "./support/find";
 import { fillRow, getArrived } from "./support/offlineWork";
-import { answer, goBack, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
+import { answer, goBack, makeTextFile, openTab, pickFile, press, see, signInToTab } from "./support/screen";
 import {
   ask,
+  getAnswer,
   getSent,
   holdRequest,
   holdSubscriptions,
@@ -265,6 +266,42 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   await answer(page, "Try Again");
   await expect(failed).toBeHidden();
   await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
+});
+
+test("an answer that is changed while a lost one is looked for is sent", async ({ page, service }) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  const lost = await holdRequest(page, "FillWorkOrderFormValue", () =>
+    step(page, 4).getByRole("radio", { name: "PASS" }).click(),
+  );
+  await lost.abort();
+  await page.unrouteAll();
+  await see(page, "Tap to try updating again.");
+  await service.control("fail", { name: "WorkOrderDetails", how: "hang" });
+  const asked = page.waitForRequest((sent) => !!sent.postData()?.includes("query WorkOrderDetails("));
+  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await asked;
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  await service.control("release");
+  await expect.poll(() => getAnswers(service, workOrderId)).toContain("FAIL");
+});
+
+test("an answer that failed is forgotten once its field is removed: it would be warned of for ever", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await refuse(service, "FillWorkOrderFormValue", "Not now.");
+  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await expect(step(page, 4)).toContainText("Not now.");
+  const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
+  const { id, rows } = workOrder.form;
+  await ask(service, `mutation { archiveWorkOrderFormRow(formId: ${id}, rowId: ${rows[3].id}) { success } }`);
+  const asked = getAnswer(page, "query WorkOrderDetails(");
+  await page.reload();
+  await asked;
+  await openTab(page, "More");
+  await press(page, "Account", "Sign Out", "Yes, I want to sign out");
+  await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
 test("a work order isn't done while an answer is unsaved, which it would no longer take", async ({

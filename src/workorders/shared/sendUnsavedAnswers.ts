@@ -29,6 +29,8 @@ async function send(values: DelayedValues): Promise<void> {
   values.forgetArrived(rows);
   // Somebody has completed or deleted the work order, and may bring it back.
   if (!canFillProcedure) return;
+  // Somebody has removed these fields: nothing can take their answers any more.
+  for (const [rowId] of values.failed) if (!rows.some(({ id }) => id === rowId)) values.settle(rowId);
   const { save, saveFiles } = getRowSaving({ client, delayedValues: values });
   const { pendingData } = store.getState().offlineData;
   const recorded = pendingData[values.organizationId]?.[values.workOrderId]?.procedureData;

@@ -110,11 +110,12 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       op === item?.operation && value === item?.checkValue;
     let left: PendingRowData | undefined;
     const run = await send(row, async () => {
+      // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
+      const isKnown = !delayedValues.get(row.id)?.unsent?.attempt;
+      const held = toHeldRow((isKnown && readRow(row)) || (await fetchRow(row)) || row);
       // Recorded offline by now, or given up.
       const waiting = delayedValues.get(row.id)?.unsent;
       if (!waiting) return null;
-      // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
-      const held = toHeldRow((!waiting.attempt && readRow(row)) || (await fetchRow(row)) || row);
       left = withoutArrivedAnswers(waiting, held);
       const { value, notes, checklistOperations = [] } = left;
       const items = checklistOperations.filter(isItem);
