@@ -16,7 +16,7 @@ const filterAnswers = ({ value, notes, checklistOperations }: Answers, test: Tes
   ),
 });
 
-/** Without those that the `others` have as well. */
+/** Those that the `others` lack. */
 const withoutAnswers = ({ value, notes, checklistOperations }: Answers, others: Answers): Answers => ({
   value: value === others.value ? undefined : value,
   notes: notes === others.notes ? undefined : notes,
