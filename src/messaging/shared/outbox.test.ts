@@ -33,6 +33,9 @@ beforeEach(async () => {
   thread = { organizationId, parentId };
 });
 
+/** After it, a request without an answer has failed. In milliseconds. */
+const MINUTE = 60_000;
+
 const write = (content: string, clientAttachment?: ClientAttachment) =>
   store.dispatch(
     upsertPendingMessage({
@@ -104,6 +107,22 @@ test("what is refused waits for the person; what got no answer is sent again whe
   websocket.connected();
   await vi.waitFor(async () => expect(await getArrived()).toEqual(["Afterwards", "Unanswered"]));
   await vi.waitFor(() => expect(getQueue()).toEqual([["Refused", "ERRORED"]]));
+});
+
+test("a message whose request dies with the old connection is sent once more on the new one", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  service.control.fail("CreateUserMessage", { how: "hang" }, 2);
+  write("Handover");
+  await vi.waitFor(() => expect(getSent("CreateUserMessage")).toHaveLength(1));
+  const websocket = watchForGaps();
+  websocket.closed({});
+  websocket.connected();
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  await vi.waitFor(() => expect(getSent("CreateUserMessage")).toHaveLength(2));
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  await vi.waitFor(() => expect(getQueue()).toEqual([["Handover", "ERRORED"]]));
+  vi.useRealTimers();
+  service.control.release();
 });
 
 test("a text follows the photo before it, unless that photo's upload hangs", async () => {

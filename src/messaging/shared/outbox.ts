@@ -40,6 +40,8 @@ const underWay = new Set<string>();
 const uploads = new Map<string, () => void>();
 /** The messages that the person has removed. One may have been on its way. */
 const removed = new Set<string>();
+/** The messages that were on their way when the connection came back: their requests may die with the old one. */
+const overtaken = new Set<string>();
 
 const getThreads = (): Thread[] =>
   Object.entries(store.getState().pendingMessagesV2).flatMap(([organizationId, threads]) =>
@@ -110,8 +112,10 @@ async function upload(
 /** Leaves it alone where the person has signed out, or has stopped the message or sent it again meanwhile. */
 function fail(errand: Errand, thread: Thread, localId: string, refusal?: string): void {
   const message = getQueue(thread).find((other) => other.localId === localId);
+  const isUnanswered = refusal === undefined;
+  const status = overtaken.delete(localId) && isUnanswered ? "PRISTINE" : "ERRORED";
   if (!errand.isOver && (message?.status === "SENDING" || message?.status === "UPLOADING"))
-    change(thread, localId, { status: "ERRORED", isUnanswered: refusal === undefined, refusal });
+    change(thread, localId, { status, isUnanswered, refusal });
 }
 
 async function send(
@@ -167,7 +171,8 @@ function sendWaiting(): void {
 function sendUnansweredAgain(): void {
   for (const thread of getThreads())
     for (const { localId, status, isUnanswered } of getQueue(thread))
-      if (status === "ERRORED" && isUnanswered) resendMessage(thread, localId);
+      if (status === "SENDING" || status === "UPLOADING") overtaken.add(localId);
+      else if (status === "ERRORED" && isUnanswered) resendMessage(thread, localId);
 }
 
 /** From now on, whatever waits is sent as soon as the app is online. */
