@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-import { button, getTop, tab, text } from "./support/find";
+import { button, getSheet, getTop, tab, text } from "./support/find";
 import {
   answer,
   closeAlert,
@@ -113,6 +113,15 @@ test("a requester edits a request, which sends only the change, and then cancels
   expect(await getSent(service, "EditWorkRequest")).toEqual([
     { input: { workRequestId: expect.any(Number), workRequest: { locationId: null } } },
   ]);
+});
+
+test("a tap on a request's options counts while the request is still loading", async ({ page, service }) => {
+  await signIn(page, service, service.people.requester);
+  await service.control("fail", { name: "WorkRequestDetailsQuery", how: "hang" });
+  await text(page, "New shelf for the linen room").click();
+  await button(page, "More").click();
+  await service.control("release");
+  await expect(button(getSheet(page), "Delete")).toBeVisible();
 });
 
 test("older open requests are reached, searched, and leave the list when deleted", async ({

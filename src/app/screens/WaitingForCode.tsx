@@ -1,9 +1,7 @@
-import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
-import { emitNavigationEvent } from "#/platform/navigation/events";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useButtonPress } from "#/platform/navigation/useButtonPress";
+import { usePassOnPress } from "#/platform/navigation/usePassOnPress";
 import { loadOnce } from "#/platform/runtime/loadOnce";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 import { Loader } from "#/ui/feedback/Loader";
@@ -14,7 +12,7 @@ const OfflineErrorView = showWhenLoaded(
 );
 
 /** Stands in the place of a screen whose code a browser still fetches, or can't fetch without a connection. */
-export function WaitingForCode({ componentId }: Partial<ComponentProps>) {
+export function WaitingForCode({ componentId = "" }: Partial<ComponentProps>) {
   const { isInternetReachable } = useZLNetworkState();
   usePassOnPress(componentId);
   if (isInternetReachable === false) return <OfflineErrorView />;
@@ -23,20 +21,6 @@ export function WaitingForCode({ componentId }: Partial<ComponentProps>) {
     <View style={styles.loader}>
       <Loader size="large" />
     </View>
-  );
-}
-
-/** The top bar is there before the screen, which hears of what was pressed meanwhile as soon as it comes. */
-function usePassOnPress(componentId = "") {
-  const pressed = useRef<string>(undefined);
-  useButtonPress(componentId, (buttonId) => (pressed.current = buttonId));
-  useEffect(
-    () => () => {
-      const buttonId = pressed.current;
-      // The screen's own effects run after this one has ended.
-      if (buttonId) queueMicrotask(() => emitNavigationEvent("buttonPressed", { buttonId, componentId }));
-    },
-    [componentId],
   );
 }
 
