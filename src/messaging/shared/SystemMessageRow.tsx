@@ -11,7 +11,7 @@ import { useBooleanState } from "#/ui/hooks/useBooleanState";
 
 interface Props {
   message: ThreadMessage;
-  /** Decides the spacing. */
+  /** Decides the spacing, and whether lines part the rows: not in a conversation. */
   viewContext?: "bubbleView" | "streamView" | "streamPreview";
   /** The date is shown at first. */
   showInfos?: boolean;
@@ -40,7 +40,7 @@ export function SystemMessageRow({
       accessible={false}
       tabIndex={disableInfoToggle ? -1 : 0}
       onPress={disableInfoToggle ? undefined : toggleInfos}
-      style={[styles.row, styles[viewContext], hasLine && styles.border]}
+      style={[styles.row, styles[viewContext], hasLine && viewContext !== "bubbleView" && styles.border]}
     >
       <SystemMessageBody words={words} prefix={messagePrefix} />
     </Pressable>

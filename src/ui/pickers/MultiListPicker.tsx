@@ -64,6 +64,16 @@ interface Props<Value extends PickedValue> {
   decoratePickedValueStyle?: (text: string) => StyleProp<ViewStyle>;
 }
 
+function RowWithLink({ row, link }: Record<"row" | "link", ReactNode>) {
+  const hasLine = use(RowLineContext);
+  return (
+    <View style={[styles.withLink, hasLine && styles.bottomBorder]}>
+      <RowLineContext value={false}>{row}</RowLineContext>
+      <View style={styles.link}>{link}</View>
+    </View>
+  );
+}
+
 function Picker<Value extends PickedValue>({
   sections,
   getRowInfo,
@@ -120,13 +130,7 @@ function Picker<Value extends PickedValue>({
         rightIcon={selectStyle === "check" ? <CheckMark isChecked={isChecked} size={24} /> : null}
       />
     );
-    if (!link) return row;
-    return (
-      <View style={styles.withLink}>
-        <RowLineContext value={false}>{row}</RowLineContext>
-        <View style={styles.link}>{link}</View>
-      </View>
-    );
+    return link ? <RowWithLink row={row} link={link} /> : row;
   };
 
   return (
@@ -168,11 +172,8 @@ function Picker<Value extends PickedValue>({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  withLink: {
-    borderBottomWidth: borderWidth,
-    borderBottomColor: Colors.borderDefault,
-    backgroundColor: Colors.backgroundDefault,
-  },
+  withLink: { backgroundColor: Colors.backgroundDefault },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
   // Below the texts, and close to them.
   link: {
     marginTop: -1.5 * baseUnit,

@@ -7,6 +7,7 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { useLayout } from "#/ui/hooks/useLayout";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { Spacer } from "#/ui/containers/Spacer";
 import type { FilterSelection } from "#/workorders/shared/filters/filterSelections";
@@ -64,38 +65,46 @@ export function WorkOrderFilter({
   return (
     <BannerContainer banner={banner}>
       <FormScrollView onLayout={onLayout}>
-        <MyFiltersRow
-          selectedFiltersLabel={activeSavedFiltersLabel ?? t("actions.select")}
-          onGoToSavedFilterListPicker={onGoToSavedFilterListPicker}
-        />
+        <Rows>
+          <MyFiltersRow
+            selectedFiltersLabel={activeSavedFiltersLabel ?? t("actions.select")}
+            onGoToSavedFilterListPicker={onGoToSavedFilterListPicker}
+          />
+        </Rows>
         {currentView !== "CALENDAR" && (
           <>
             <Spacer.SmallLegacyGray />
-            <ShowUnreadFirstRow
-              showUnreadsFirst={showUnreadsFirst}
-              onShowUnreadsFirstChange={onShowUnreadsFirstChange}
-            />
-            <WorkOrderSortByPicker
-              sortBy={isDoneList ? WorkOrderSortType.LastUpdatedDesc : sortBy}
-              readOnly={isDoneList}
-              onSortChange={onSortChange}
-            />
+            <Rows>
+              <ShowUnreadFirstRow
+                showUnreadsFirst={showUnreadsFirst}
+                onShowUnreadsFirstChange={onShowUnreadsFirstChange}
+              />
+              <WorkOrderSortByPicker
+                sortBy={isDoneList ? WorkOrderSortType.LastUpdatedDesc : sortBy}
+                readOnly={isDoneList}
+                onSortChange={onSortChange}
+              />
+            </Rows>
           </>
         )}
         <SectionHeader title={t("filtersLabel")} />
-        {supportedFilters.map((kind) => (
-          <WorkOrderFilterRow
-            key={kind}
-            componentId={componentId}
-            kind={kind}
-            selection={selection}
-            currentView={currentView}
-            filterEntities={filterEntities}
-            onChange={onSelectionChange}
-          />
-        ))}
+        <Rows>
+          {supportedFilters.map((kind) => (
+            <WorkOrderFilterRow
+              key={kind}
+              componentId={componentId}
+              kind={kind}
+              selection={selection}
+              currentView={currentView}
+              filterEntities={filterEntities}
+              onChange={onSelectionChange}
+            />
+          ))}
+        </Rows>
         <Spacer.SmallLegacyGray />
-        <ResultsPerPagePicker pageSize={pageSize} onPageSizeChange={onPageSizeChange} />
+        <Rows>
+          <ResultsPerPagePicker pageSize={pageSize} onPageSizeChange={onPageSizeChange} />
+        </Rows>
         {/* Lets the last rows be scrolled up to the top: once opened, they are long. */}
         <View style={{ height: Math.max(50, height - 100) }} />
       </FormScrollView>
