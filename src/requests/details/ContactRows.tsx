@@ -15,7 +15,7 @@ export function ContactRows({ contactInfo }: Pick<IWorkRequestDetailsWorkRequest
   return (
     <>
       <Spacer.BackgroundShade />
-      <SectionTitle>Contact Information</SectionTitle>
+      <SectionTitle>{t("vendors-contacts::contactInformation")}</SectionTitle>
       <Rows>
         {contactInfo.map(({ type, value }) => {
           const key = `${type}:${value}`;
