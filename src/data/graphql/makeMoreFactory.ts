@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useMemo } from "react";
+import { madeOf } from "#/data/graphql/late/lateAnswers";
 import type { ZLQueryResult } from "#/data/graphql/useZLQuery";
 
 /** The names of the fields that lead to a page of the answer. */
@@ -68,7 +69,7 @@ export function makeMoreFactory<MoreData, MoreVariables extends OperationVariabl
     const pages = [heldPage.data ?? [], fetchedPage.data ?? []] as const;
     const data =
       insertOrder === "END" ? concatAndDedupeById(pages[1], pages[0]) : concatAndDedupeById(...pages);
-    return withPage(held, path, { cursor, hasMore, data });
+    return madeOf(fetched, withPage(held, path, { cursor, hasMore, data }));
   }
 
   return (...path: PagePath<MoreData>) =>

@@ -1,9 +1,9 @@
-import { ApolloClient, ApolloLink, gql } from "@apollo/client";
+import { ApolloClient, ApolloLink, gql, type TypedDocumentNode } from "@apollo/client";
 import { Subject } from "rxjs";
 import { expect, test } from "vitest";
 import { addToCachedLists } from "#/data/graphql/cachedLists";
 import { createCache } from "#/data/graphql/createCache";
-import { lateAnswersLink } from "#/data/graphql/late/lateAnswers";
+import { lateAnswersLink, madeOf } from "#/data/graphql/late/lateAnswers";
 
 const pump = (status: string) => ({ __typename: "WorkOrder", id: 1, status });
 
@@ -129,4 +129,30 @@ test("what comes after a newer answer stays, too, when an older one comes last",
   await slow;
   expect(client.readQuery({ query })).toMatchObject({ organization: { workOrder: pump("DONE") } });
   events.unsubscribe();
+});
+
+test("changes outlast a further page of a list that was asked for before them", async () => {
+  const { client, requests, answer } = connect();
+  const query: TypedDocumentNode<{ workOrders: object[] }> = gql(
+    "query ($cursor: Int) { workOrders(cursor: $cursor) { id status } }",
+  );
+  const list = client.watchQuery({ query });
+  const shown = list.subscribe(() => {});
+  answer(0, { workOrders: [{ ...pump("OPEN"), id: 7 }] });
+  await expect.poll(() => list.getCurrentResult().data).toBeDefined();
+  const more = list.fetchMore({
+    variables: { cursor: 7 },
+    updateQuery: (held, { fetchMoreResult }) =>
+      madeOf(fetchMoreResult, {
+        workOrders: [...(held.workOrders ?? []), ...fetchMoreResult.workOrders],
+      }),
+  });
+  const change = client.mutate({ mutation: gql("mutation { start { workOrder { id status } } }") });
+  await expect.poll(() => requests.length).toBe(3);
+  answer(2, { start: { __typename: "Answer", workOrder: pump("IN_PROGRESS") } });
+  await change;
+  answer(1, { workOrders: [pump("OPEN")] });
+  await more;
+  expect(client.readQuery({ query })).toMatchObject({ workOrders: [{ id: 7 }, { status: "IN_PROGRESS" }] });
+  shown.unsubscribe();
 });

@@ -50,6 +50,13 @@ export const lateAnswersLink = new ApolloLink((operation, forward) => {
   );
 });
 
+/** What is made of an answer, such as a list with a further page, may not know of these changes either. */
+export function madeOf<Made>(answer: unknown, made: Made): Made {
+  const changes = unknownChanges.get(Object(answer));
+  if (changes) unknownChanges.set(Object(made), changes);
+  return made;
+}
+
 /** The cache's ids of all that an answer holds. */
 function findEntities(cache: ApolloCache, answer: unknown): string[] {
   if (typeof answer !== "object" || !answer) return [];

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { madeOf } from "#/data/graphql/late/lateAnswers";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { WorkOrderCalendarItemsDetailsQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarItemsDetailsQuery.generated";
 
@@ -22,9 +23,10 @@ export function useCalendarItemsDetailsQuery(ids: readonly number[], date: strin
     await query.fetchMore({
       variables: { ids: distinct.slice(asked, asked + pageSize) },
       // The cache may have been emptied meanwhile.
-      updateQuery: (held, { fetchMoreResult }) => ({
-        workOrders: [...(held.workOrders ?? []), ...fetchMoreResult.workOrders],
-      }),
+      updateQuery: (held, { fetchMoreResult }) =>
+        madeOf(fetchMoreResult, {
+          workOrders: [...(held.workOrders ?? []), ...fetchMoreResult.workOrders],
+        }),
     });
     setMore({ wanted, count: asked });
   }
