@@ -52,10 +52,11 @@ export function useEntityForm<Field extends string>({
 
   useNavigationButtonPress(
     () => {
-      const texts = Object.values<string | null | undefined>(errors).flatMap((text) => text || []);
+      // Fields with the same fault share its line.
+      const texts = new Set(Object.values<string | null | undefined>(errors).flatMap((text) => text || []));
       setFound(errors);
-      if (texts.length === 0) void submit(onSubmit);
-      else setBanner({ ...BannerContainer.makeError(fieldToBannerErrors(texts)), makesRoom: true });
+      if (texts.size === 0) void submit(onSubmit);
+      else setBanner({ ...BannerContainer.makeError(fieldToBannerErrors([...texts])), makesRoom: true });
     },
     componentId,
     submitButtonId,
