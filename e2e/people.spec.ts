@@ -3,7 +3,7 @@ import { expect, type Service, test } from "./fixture";
 import { getStored } from "./support/connection";
 import { button, checkbox, field, tab, text } from "./support/find";
 import { closeAlert, dismissFailure, openTab, press, signInToTab } from "./support/screen";
-import { getInputs, refuse } from "./support/service";
+import { ask, getInputs, refuse } from "./support/service";
 
 const search = (page: Page, words: string) =>
   page.getByPlaceholder("Search").filter({ visible: true }).fill(words);
@@ -188,8 +188,13 @@ test("a team is created and filled step by step", async ({ page, service }) => {
     await expect(text(page, "Assets (1)")).toBeVisible();
     await press(page, "More", "Assign Locations");
     await page.getByRole("checkbox", { checked: true }).click();
+    const { me } = await ask(service, "{ me { organization { teams2 { data { name assets { id } } } } } }");
+    const teams: { name: string; assets: { id: number }[] }[] = me.organization.teams2.data;
+    const assetId = teams.find(({ name }) => name === "Boiler Crew")?.assets[0]?.id;
+    await ask(service, `mutation { archiveAsset(assetId: ${assetId}, archive: true) { success } }`);
     await press(page, "Done");
     await expect(button(page, "Add Locations to the team")).toBeVisible();
+    await expect(button(page, "Add Assets to the team")).toBeVisible();
   });
 });
 

@@ -110,8 +110,8 @@ export const teamResolvers: Resolvers = {
     teamUsers: ({ id }, { limit }: { limit?: number | null }, { db }) =>
       db.membersOfTeam.get(id).slice(0, limit ?? undefined),
     organization: ({ organizationId }, _, { db }) => db.organizations.get(organizationId),
-    locations: ({ locationIds }, _, { db }) => db.locations.many(locationIds),
-    assets: ({ assetIds }, _, { db }) => db.assets.many(assetIds),
+    locations: ({ locationIds }, _, { db }) => db.locations.many(locationIds).filter(isThere),
+    assets: ({ assetIds }, _, { db }) => db.assets.many(assetIds).filter(isThere),
   }),
 
   TeamUser: fields<TeamMemberRow>({ user: ({ userId }, _, { db }) => db.users.get(userId) }),
