@@ -16,6 +16,7 @@ import { MessageThreadRowPending } from "#/messaging/threads/pending/MessageThre
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
@@ -77,11 +78,15 @@ export function MessageThreadList({
 
   if (items.length === 0)
     return (
-      <View style={styles.empty}>
+      <ScrollView
+        style={styles.list}
+        contentContainerStyle={styles.empty}
+        refreshControl={<AsyncRefreshControl />}
+      >
         <ThemedText color="textSupporting" size="Small" textAlign="center">
           {noMessagesText || t("conversations::message.noMessagesThreadText")}
         </ThemedText>
-      </View>
+      </ScrollView>
     );
 
   return (
@@ -113,10 +118,5 @@ const styles = StyleSheet.create({
   // As high with its spinner as with its button, or the rows would jump.
   aboveOldest: { height: 80, justifyContent: "center" },
   belowNewest: { height: 10 },
-  empty: {
-    flex: 1,
-    justifyContent: "center",
-    padding: 2 * baseUnit,
-    backgroundColor: Colors.backgroundDefault,
-  },
+  empty: { flexGrow: 1, justifyContent: "center", padding: 2 * baseUnit },
 });

@@ -1,3 +1,4 @@
+import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { updateCachedLists } from "#/data/graphql/cachedLists";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
@@ -18,6 +19,8 @@ import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { RefetchContext } from "#/ui/lists/useAsyncRefresh";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
 import { Rows } from "#/ui/rows/Rows";
@@ -84,7 +87,7 @@ function LoadedContact({
             (contact.archivedAt ? action : { ...action, text: t("vendors-contacts::deleteContact") }),
         ]}
       />
-      <FormScrollView>
+      <FormScrollView refreshControl={use(RefetchContext) && <AsyncRefreshControl />}>
         <View style={styles.card}>
           <TeamThumbnail name={name ?? ""} color={color} size={88} />
           <ThemedText role="heading" color="textDefault" size="Huge" textAlign="center">
