@@ -7,13 +7,14 @@ import { getFullName } from "#/i18n/names";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { PageNote } from "#/onboarding/flow/PageNote";
 import { Colors } from "#/theme/Colors";
+import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
 import { RemoveCircleIcon } from "#/ui/icons/actions";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
-import { ListRow } from "#/ui/rows/ListRow";
 import { Rows } from "#/ui/rows/Rows";
 import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -120,8 +121,8 @@ function InviteeRow({ invitee, onRemove }: { invitee: InviteFormUser; onRemove: 
   const { t } = useTranslation();
 
   return (
-    <ListRow
-      leftIcon={!!invitee.img && <UserAvatar src={invitee.img} size={54} />}
+    <ActionSectionRow
+      left={!!invitee.img && <UserAvatar src={invitee.img} size={54} styles={styles.picture} />}
       body={
         <EntityRowTexts text={getFullName(invitee)}>
           <ThemedText color="textSupporting" size="Small">
@@ -130,7 +131,7 @@ function InviteeRow({ invitee, onRemove }: { invitee: InviteFormUser; onRemove: 
           </ThemedText>
         </EntityRowTexts>
       }
-      rightIcon={
+      customRightIcon={
         <View role="img" aria-label={t("actions.remove")}>
           <RemoveCircleIcon size={24} fill={Colors.iconDefault} />
         </View>
@@ -140,5 +141,8 @@ function InviteeRow({ invitee, onRemove }: { invitee: InviteFormUser; onRemove: 
   );
 }
 
-// The buttons are as wide as the page, and their French texts need all of that.
-const styles = StyleSheet.create({ button: { paddingHorizontal: 0 } });
+const styles = StyleSheet.create({
+  // The buttons are as wide as the page, and their French texts need all of that.
+  button: { paddingHorizontal: 0 },
+  picture: { marginRight: 2 * baseUnit },
+});
