@@ -4,6 +4,8 @@ import { isOfflineFile } from "#/platform/files/browserFiles";
 import { useLocalFileAddress } from "#/platform/files/localFiles";
 import type { AvatarPictureProps } from "#/ui/avatars/AvatarPicture.tsx";
 
+const EMPTY_PICTURE = "data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg'/>";
+
 /** Uses the browser's own element, which is made several times faster than React Native's. */
 export function AvatarPicture({ src, size, backgroundColor, onLoadEnd }: AvatarPictureProps) {
   const shape = { width: size, height: size, borderRadius: size / 2, backgroundColor };
@@ -18,7 +20,8 @@ export function AvatarPicture({ src, size, backgroundColor, onLoadEnd }: AvatarP
       loading="lazy"
       decoding="async"
       onLoad={onLoadEnd}
-      onError={onLoadEnd}
+      // On the phone a picture that can't be loaded leaves its disc empty. The browser would draw a broken one.
+      onError={({ currentTarget }) => (currentTarget.src = EMPTY_PICTURE)}
       style={{ ...picture, ...shape }}
     />
   );
