@@ -38,6 +38,15 @@ async function openEditor(page: Page, service: Service, title: string) {
   await refreshed;
 }
 
+/** After the app's end. */
+async function continueDraft(page: Page, title: string) {
+  await openTab(page, /More/);
+  await button(page, "Procedures").click();
+  await text(page, title).click();
+  await button(page, "Edit").click();
+  await answer(page, "Continue Draft");
+}
+
 interface Template {
   id: number;
   rows: { id: number; label: string; choices: { label: string }[] | null }[];
@@ -211,6 +220,21 @@ test("a stored template is saved field by field, and a new field only once", asy
     await button(page, "Edit").click();
     await names(page).first().click();
   });
+
+  await test.step("nor is anything that is still being saved", async () => {
+    await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
+    await button(page, /Add Field/).click();
+    await page.keyboard.type("Fan");
+    await button(page, "Save").click();
+    await names(page).first().fill("Date of the next belt");
+    await button(page, "Save").click();
+    await expect(text(page, "Field saved!")).toBeVisible();
+    await goBack(page);
+    await button(page, "Edit").click();
+    await names(page).first().click();
+    await service.control("release");
+    await expect(names(page).last()).toHaveValue("Fan");
+  });
 });
 
 test("a template and its new field are there once, and a removed field is gone, although the answers were lost", async ({
@@ -365,11 +389,7 @@ test("what the service hasn't taken of a stored procedure is there when the app 
 
   await page.reload();
   await saveRow(service, id, { row: { id: rows[1]?.id, label: "Date of the next one" } });
-  await openTab(page, /More/);
-  await button(page, "Procedures").click();
-  await text(page, title).click();
-  await button(page, "Edit").click();
-  await answer(page, "Continue Draft");
+  await continueDraft(page, title);
   await expect(text(page, /Field name is required/)).toBeVisible();
   await expect(names(page).last()).toHaveValue("");
   await expect.poll(async () => (await getLabels(service, title))[0]).toBe("Power is locked");
@@ -390,14 +410,15 @@ test("what the service hasn't taken of a stored procedure is there when the app 
   await expect.poll(() => getLabels(service, title)).toContain("Next belt");
 });
 
-test("a picture that is cancelled on its way is not saved, and the next one is", async ({
+test("a picture that is cancelled on its way is not saved, the next one is, and its author is told of one that the app's end broke off", async ({
   page,
   service,
 }) => {
-  await openTemplate(page, service, "Conveyor Belt Replacement");
+  const title = "Conveyor Belt Replacement";
+  await openTemplate(page, service, title);
   await button(page, "Edit").click();
-  const addPicture = async () => {
-    await names(page).first().click();
+  const addPicture = async (name = names(page).first()) => {
+    await name.click();
     await button(page, "Add picture").click();
     await pickFile(page, "My Photos", PICTURE);
     await press(page, "Done");
@@ -412,6 +433,13 @@ test("a picture that is cancelled on its way is not saved, and the next one is",
   await button(page, "Save").click();
   await expect(text(page, "Field saved!")).toBeVisible();
   expect(await getInputs(service, "UpsertFormTemplateRow")).toHaveLength(1);
+
+  await service.control("fail", { name: "upload", how: "hang" });
+  await addPicture(names(page).nth(1));
+  await expect.poll(() => getStored(page)).toContain("percentage");
+  await page.reload();
+  await continueDraft(page, title);
+  await expect(text(page, /The image couldn’t be uploaded/)).toBeVisible();
 });
 
 test("fields are tried out; a signature is drawn, uploaded and shown", async ({ page, service }) => {

@@ -3,7 +3,13 @@ import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import { i18n } from "#/i18n/i18n";
 import { SavingState } from "#/procedures/editor/editorProps";
-import { isOvertaken, mergeEntry, toChangedRow, withMove } from "#/procedures/editor/hosts/pendingChanges";
+import {
+  hasUnsaved,
+  isOvertaken,
+  mergeEntry,
+  toChangedRow,
+  withMove,
+} from "#/procedures/editor/hosts/pendingChanges";
 import { changeDraftItem } from "#/procedures/editor/hosts/useDraftEditing";
 import { changeKind, findProcedureErrors } from "#/procedures/editor/itemRules";
 import { getFormWarnings, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
@@ -56,6 +62,26 @@ test.for([
     changes: { label: "C" },
   };
   expect(isOvertaken(entry, { label, choices })).toBe(expected);
+});
+
+test.for([
+  ["a name that the service lacks", "a", { label: "B" }, true],
+  ["a name that has arrived", "a", { label: "A" }, false],
+  ["a name of a field that is gone", "b", { label: "B" }, false],
+  [
+    "a picture whose upload was broken off",
+    "a",
+    { attachmentProgress: { percentage: 9, fileName: "" } },
+    true,
+  ],
+  ["a new field as it was added", "new", item(Check, { localId: "new", label: "" }), false],
+  ["the name of a new field", "new", { label: "B" }, true],
+  ["a title", "title", { title: "B" }, true],
+] as const)("%s: is something left to finish?", ([, id, changes, expected]) => {
+  const entries = { [id]: { savingState: SavingState.NONE, changes } };
+  const newItems = [item(Check, { localId: "new", label: "" })];
+  const saved = { title: "A", formItems: [item(Check)] };
+  expect(hasUnsaved({ entries, newItems, localIds: {}, moves: [] }, saved)).toBe(expected);
 });
 
 test.for([

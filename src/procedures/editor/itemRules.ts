@@ -5,7 +5,7 @@ import { getLabelledChoices } from "#/procedures/shared/choices";
 import { TYPES_WITH_EDITABLE_CHOICES, getDefaultTranslatedChoicesForType } from "#/procedures/shared/kinds";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 
-export const isItemUploading = (item?: FormItem): boolean => !!item?.attachmentProgress;
+export const isItemUploading = (item?: Partial<FormItem>): boolean => !!item?.attachmentProgress;
 
 export const lacksMeter = ({ type, meter }: Partial<FormItem>): boolean =>
   type === IFormRowType.Meter && !meter;

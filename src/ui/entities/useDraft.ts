@@ -79,7 +79,7 @@ export function useDraft<Draft extends object>(
   const getHeld = () => getState()[slice.name]?.[id];
   const form: Held<Draft> =
     useSelector((state: Record<string, Drafts<Draft> | undefined>) => state[slice.name]?.[id]) ?? start;
-  const isSending = useRef(false);
+  const unanswered = useRef(0);
   const hasLeft = useHasLeft();
   const isTakenAway = useIsTakenAway();
 
@@ -102,7 +102,7 @@ export function useDraft<Draft extends object>(
 
   useWillUnmount(() => {
     // Then the answer decides.
-    if (isSending.current) return;
+    if (unanswered.current > 0) return;
     taken.delete(key);
     const isKept = outlivesForm || isTakenAway();
     if (!isKept || equal(getHeld(), settledDrafts.get(key))) onChangeForm(null);
@@ -110,14 +110,14 @@ export function useDraft<Draft extends object>(
 
   async function sendDraft<Run extends { success: boolean }>(request: Promise<Run>): Promise<Run> {
     const isSignedIn = watchSession();
-    isSending.current = true;
+    unanswered.current++;
     // If the form has closed since the first try failed, this is the second one, sent from the alert about the failure.
     taken.add(key);
     const run = await request;
-    isSending.current = false;
+    unanswered.current--;
     if (run.success) settledDrafts.set(key, getHeld());
     if (hasLeft()) {
-      taken.delete(key);
+      if (unanswered.current === 0) taken.delete(key);
       if (run.success && isSignedIn()) onChangeForm(null);
     }
     return run;

@@ -1,6 +1,6 @@
 import { equal } from "@wry/equality";
 import type { IFormRowInput } from "#/data/schema.generated";
-import type { FormItem } from "#/data/store/formTemplateForm";
+import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { FormSavingStateEntry } from "#/procedures/editor/editorProps";
 import { getLabelledChoices } from "#/procedures/shared/choices";
@@ -32,6 +32,9 @@ export interface PendingChanges {
   moves: readonly Move[];
 }
 
+/** As the service has it. */
+export type SavedForm = FormTemplateForm & { formItems: readonly FormItem[] };
+
 export const toSavedItems = (rows: readonly SavedRow[], localIds: PendingChanges["localIds"]): FormItem[] =>
   rows.map((row) => ({
     ...toFormItem(row, localIds[row.id] ?? `api:${row.id}`),
@@ -39,7 +42,7 @@ export const toSavedItems = (rows: readonly SavedRow[], localIds: PendingChanges
     label: row.label.trim(),
   }));
 
-export const withChanges = (items: readonly FormItem[], entries: PendingChanges["entries"]): FormItem[] =>
+const withChanges = (items: readonly FormItem[], entries: PendingChanges["entries"]): FormItem[] =>
   items.map((item) => {
     const changes = entries[item.localId]?.changes;
     return changes ? { ...item, ...changes } : item;
@@ -77,9 +80,17 @@ export function mergeEntry(
   return mergeChanges<SectionValues>(seen, changes, { choices: stored });
 }
 
-/** Not where fields were merely added. */
-export const hasTyped = ({ entries, newItems }: PendingChanges): boolean =>
-  Object.values(entries).some((entry) => entry?.changes && !newItems.some((item) => item === entry.changes));
+/** What the editor shows. */
+export const withPending = ({ entries, newItems }: PendingChanges, saved: SavedForm) => ({
+  ...saved,
+  ...entries.title?.changes,
+  ...entries.description?.changes,
+  formItems: withChanges([...saved.formItems, ...newItems], entries),
+});
+
+/** Not where fields were merely added, nor for what has arrived although no answer has, or what others have removed. */
+export const hasUnsaved = (pending: PendingChanges, saved: SavedForm): boolean =>
+  !equal(withPending(pending, saved), withPending({ ...pending, entries: {} }, saved));
 
 /** Whether somebody else has changed what the person has changed, too. Options are merged. */
 export const isOvertaken = ({ base = {}, changes, sent }: PendingEntry, stored: SectionValues): boolean =>

@@ -14,15 +14,15 @@ import {
   type Move,
   type SectionValues,
   getMoveIndex,
-  hasTyped,
+  hasUnsaved,
   isOvertaken,
   mergeEntry,
   toChangedRow,
   toSavedItems,
-  withChanges,
   withMove,
+  withPending,
 } from "#/procedures/editor/hosts/pendingChanges";
-import { lacksOptions } from "#/procedures/editor/itemRules";
+import { isItemUploading, lacksOptions } from "#/procedures/editor/itemRules";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 import type { SavedRow } from "#/procedures/shared/formItems";
 import { hasFixedChoices } from "#/procedures/shared/kinds";
@@ -72,10 +72,19 @@ const isText = (id: string) => id === "title" || id === "description";
 export function useLiveEditing(saved: Saved, host: Host) {
   const { t } = useTranslation();
   const [banner, setBanner] = useState<BannerRecord>();
+  const {
+    form: draft,
+    onChangeForm,
+    sendDraft,
+  } = useDraft(getOtherForms<PendingChanges>(), host.draftId, {
+    // Whoever closes the editor means to save.
+    outlivesForm: true,
+    onUnfinished: (startOver) => offerDraft(startOver),
+  });
   const [pending, setPending] = useState<PendingChanges>({
     entries: {},
     newItems: [],
-    localIds: {},
+    localIds: draft.localIds ?? {},
     moves: [],
   });
   // What `pending` will be at the next render: an answer, or a save right after a change, needs it before.
@@ -85,24 +94,21 @@ export function useLiveEditing(saved: Saved, host: Host) {
   const tellFailure = useTellFailure(setBanner);
   // The last answer may come when somebody else's drafts lie in the store.
   const [isSignedIn] = useState(watchSession);
-  const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<PendingChanges>(), host.draftId, {
-    // Whoever closes the editor means to save.
-    outlivesForm: true,
-    onUnfinished: (startOver) => askAboutDraft(startOver, { onContinue: () => resume() }),
-  });
 
   // Items that aren't changed keep their identity, so that typing redraws one of them, not hundreds.
   const savedItems = useMemo(
     () => toSavedItems(pending.moves.reduce<readonly SavedRow[]>(withMove, saved.rows), pending.localIds),
     [saved.rows, pending.localIds, pending.moves],
   );
-  const formItems = withChanges([...savedItems, ...pending.newItems], pending.entries);
-  const fieldsCount = getProcedureFieldsCount(formItems);
+  const texts = { title: saved.title, description: saved.description?.text ?? "" };
+  const savedForm = { ...texts, formItems: savedItems };
+  const form = withPending(pending, savedForm);
+  const fieldsCount = getProcedureFieldsCount(form.formItems);
 
   function update(changes: Partial<PendingChanges>) {
     latest.current = { ...latest.current, ...changes };
     setPending(latest.current);
-    if (isSignedIn()) onChangeForm(hasTyped(latest.current) ? latest.current : null);
+    if (isSignedIn()) onChangeForm(hasUnsaved(latest.current, savedForm) ? latest.current : null);
   }
 
   const getEntry = (id: string) => latest.current.entries[id];
@@ -120,13 +126,12 @@ export function useLiveEditing(saved: Saved, host: Host) {
     return added ? Number(added[0]) : findSaved(id)?.id;
   }
 
-  function refusesTooMany(count: number): boolean {
+  /** `id` is the section that can't be saved for that. */
+  function refusesTooMany(count: number, id?: string): boolean {
     if (count <= MAX_FIELDS_PERMITTED) return false;
-    setBanner(
-      BannerContainer.makeError(
-        t("procedures-form::errors.maxFieldCount", { maxFieldCount: MAX_FIELDS_PERMITTED }),
-      ),
-    );
+    const error = t("procedures-form::errors.maxFieldCount", { maxFieldCount: MAX_FIELDS_PERMITTED });
+    setBanner(BannerContainer.makeError(error));
+    if (id) refuse(id, error);
     return true;
   }
 
@@ -187,7 +192,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   async function saveField(id: string, entry: PendingEntry) {
-    if (refusesTooMany(fieldsCount)) return;
+    if (refusesTooMany(fieldsCount, id)) return;
     const { changes = {} } = entry;
     const error = findError(id, changes);
     if (error) return refuse(id, error);
@@ -215,7 +220,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   async function saveText(id: "title" | "description", entry: PendingEntry) {
-    if (host.limitsTexts && refusesTooMany(fieldsCount)) return;
+    if (host.limitsTexts && refusesTooMany(fieldsCount, id)) return;
     if (entry.changes?.title?.trim() === "") return refuse(id, t("errors.name"));
     const message = id === "title" ? host.titleSavedText : t("procedures-form::toast.descriptionSaved");
     await send(id, entry, host.saveText(mergeEntry(entry)), BannerContainer.makeSuccess(message));
@@ -276,24 +281,34 @@ export function useLiveEditing(saved: Saved, host: Host) {
     inTurn("moves", () => sendMove(moved));
   }
 
-  const texts = { title: saved.title, description: saved.description?.text ?? "" };
-
   /** Sends what was left, except over what others have made of it since: its author sees that first. */
+  const finish = useMemoizedCallback(async (id: string) => {
+    const entry = getEntry(id);
+    const stored = isText(id) ? texts : findSaved(id);
+    if (entry && stored && isOvertaken(entry, stored)) refuse(id, t("procedures-form::errors.overtaken"));
+    else await saveSection(id);
+  });
+
   const resume = useMemoizedCallback(() => {
-    update({ ...form, moves: [] });
+    update({ ...draft, moves: [] });
+    const refreshed = host.loadRows().catch(() => {});
     for (const [id, entry] of Object.entries(latest.current.entries)) {
-      // The end of the app has broken off its upload.
-      const changes = entry?.changes && { ...entry.changes, attachmentProgress: undefined };
-      setEntry(id, changes && { ...entry, changes, savingState: NONE });
-      const stored = isText(id) ? texts : findSaved(id);
-      if (entry && stored && isOvertaken(entry, stored)) refuse(id, t("procedures-form::errors.overtaken"));
-      else inTurn(id, () => saveSection(id));
+      if (!entry?.changes) continue;
+      const isBrokenOff = isItemUploading(entry.changes);
+      change(id, isBrokenOff ? { attachmentProgress: null } : {});
+      if (isBrokenOff) refuse(id, t("attachments::errors.imageCouldNotBeUploaded"));
+      else inTurn(id, () => refreshed.then(() => finish(id)));
     }
   });
 
-  const { title, description } = pending.entries;
+  const offerDraft = useMemoizedCallback((startOver: () => void) =>
+    hasUnsaved({ ...pending, ...draft }, savedForm)
+      ? askAboutDraft(startOver, { onContinue: resume })
+      : startOver(),
+  );
+
   const editing: Editing & { form: FormTemplateForm } = {
-    form: { ...texts, ...title?.changes, ...description?.changes, formItems },
+    form,
     formSavingState: pending.entries,
     onTitleChange: (text) => change("title", { title: text }, texts),
     onDescriptionChange: (text) => change("description", { description: text }, texts),
@@ -315,7 +330,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
   /** What is wrong with the fields, once the requests under way have been answered. */
   async function getFieldErrors(): Promise<string[]> {
     await Promise.all(turns.current.values());
-    return formItems.flatMap(({ localId }) => getEntry(localId)?.error ?? []);
+    return form.formItems.flatMap(({ localId }) => getEntry(localId)?.error ?? []);
   }
 
   return { banner, editing, getFieldErrors };
