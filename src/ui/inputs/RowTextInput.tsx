@@ -79,7 +79,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2 * baseUnit,
     backgroundColor: Colors.backgroundDefault,
   },
-  topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderDefault },
+  // As the rows beside it draw theirs.
+  topBorder: {
+    marginHorizontal: baseUnit,
+    paddingHorizontal: baseUnit,
+    borderTopWidth: borderWidth,
+    borderTopColor: Colors.borderSubtle,
+  },
   hint: {
     paddingVertical: baseUnit,
     color: Colors.textSupporting,
