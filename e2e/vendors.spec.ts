@@ -86,6 +86,12 @@ test("a vendor is created with a contact whose number the service doubts", async
   await expect(button(page, /Acme Valves/)).toHaveCount(1);
 });
 
+interface Contact {
+  id: number;
+  name: string;
+  vendor: { id: number };
+}
+
 test("contacts are changed at once from the details, and with the vendor from its form", async ({
   page,
   service,
@@ -131,16 +137,30 @@ test("contacts are changed at once from the details, and with the vendor from it
     await expect(button(page, /Victor Lange/)).toHaveCount(0);
   });
 
-  await test.step("the form is saved with a new one", async () => {
+  await test.step("the form is saved with a new one, and keeps what a colleague has corrected meanwhile", async () => {
     await press(page, "+ New Contact");
     await field(page, "Full Name").fill("Zoe Hill");
     await field(page, "Email").fill("zoe@skyline.example");
     await press(page, "Create");
+    const query = "{ me { organization { vendors { vendorContacts { data { id name vendor { id } } } } } } }";
+    const { me } = await ask(service, query);
+    const vendors: { vendorContacts: { data: Contact[] } }[] = me.organization.vendors;
+    const paula = vendors.flatMap((it) => it.vendorContacts.data).find(({ name }) => name === "Paula Meier");
+    await ask(
+      service,
+      "mutation ($input: EditVendorContactInput!) { editVendorContact(input: $input) { success } }",
+      {
+        input: {
+          vendorContactId: paula?.id,
+          vendorContact: { vendorId: paula?.vendor.id, email: "new@skyline.example" },
+        },
+      },
+    );
     await loseAnswer(page, "EditVendor");
     await press(page, "Update", "OK", "Update");
     await expect(text(page, "Created By")).toBeVisible();
     await expect(button(page, /Zoe Hill/)).toHaveCount(1);
-    await expect(button(page, /Paula Meier.*Night desk/)).toBeVisible();
+    await expect(button(page, /Paula Meier.*Night desk.*new@skyline/)).toBeVisible();
     await expect(button(page, /Victor Lange/)).toHaveCount(0);
   });
 });

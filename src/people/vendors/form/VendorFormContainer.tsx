@@ -85,13 +85,17 @@ export function VendorFormContainer({
       const index = vendorContacts.findIndex((other) => isSameContact(other, entry));
       if (isRemoved) return index < 0 ? {} : { vendorContacts: vendorContacts.toSpliced(index, 1) };
       return {
-        vendorContacts: index < 0 ? [...vendorContacts, entry] : vendorContacts.toSpliced(index, 1, entry),
+        vendorContacts:
+          index < 0
+            ? [...vendorContacts, entry]
+            : vendorContacts.toSpliced(index, 1, { ...vendorContacts[index], ...entry }),
       };
     });
   }
 
   function editContact(contact: VendorContactDraft, changes: Partial<VendorContactDraft>) {
-    setContact({ ...contact, ...changes });
+    const { id, localId } = contact;
+    setContact({ ...(id ? { id, localId } : contact), ...changes });
     void navigation.popTo(componentId);
   }
 

@@ -36,16 +36,19 @@ export const isSameContact = (one: VendorContactDraft, other: VendorContactDraft
 
 const CONTACT_TEXTS = ["name", "role", "email", "phoneNumber", "extension"] as const;
 
-/** If the answer to an earlier try was lost, the vendor may have an added contact already. Then it gets its id. */
-function withStoredId(contact: VendorContactDraft, stored: readonly VendorContactDraft[]) {
-  if (contact.id) return contact;
+/**
+ * Of a stored contact, the draft has only the changed fields. If the answer to an earlier try was lost, the vendor may have
+ * an added contact already: then it gets its id.
+ */
+function withStored(contact: VendorContactDraft, stored: readonly VendorContactDraft[]): VendorContactDraft {
+  if (contact.id) return { ...stored.find(({ id }) => id === contact.id), ...contact };
   const isAlike = (other: VendorContactDraft) =>
     CONTACT_TEXTS.every((field) => (other[field] || "") === (contact[field] || ""));
   return { ...contact, id: stored.find(isAlike)?.id };
 }
 
 export function getShownContacts(stored: VendorContactDraft[], changes: VendorContactDraft[] = []) {
-  const changed = changes.map((contact) => withStoredId(contact, stored));
+  const changed = changes.map((contact) => withStored(contact, stored));
   return [...stored.filter((contact) => !changed.some((entry) => isSameContact(entry, contact))), ...changed];
 }
 
@@ -85,7 +88,7 @@ export const getVendorUpdate = (
   storedContacts: readonly VendorContactDraft[] = [],
 ): IVendorInput => ({
   ...getCommonInput(
-    { ...changes, vendorContacts: vendorContacts?.map((contact) => withStoredId(contact, storedContacts)) },
+    { ...changes, vendorContacts: vendorContacts?.map((contact) => withStored(contact, storedContacts)) },
     vendorId,
   ),
   ...getAttachmentChanges(changes),
