@@ -322,6 +322,16 @@ test("two people's changes to the options of one question both stand, also where
     .poll(async () => (await getLabels(service, title)).slice(0, 5))
     .toEqual(["Replaced", "Towels", "Bed linen", "Fresh soap", "Slippers"]);
 
+  await refuse(service, "UpsertFormTemplateRow");
+  await names(page).first().click();
+  await page.getByPlaceholder("Option 4").fill("");
+  await button(page, "Save").click();
+  await expect(text(page, "Error: Not today.")).toBeVisible();
+  await names(page).first().click();
+  await button(page, "Save").click();
+  await expect(text(page, "Field saved!")).toBeVisible();
+  expect(await getLabels(service, title)).not.toContain("Slippers");
+
   await names(page).first().click();
   await buttonWith(page, "Checklist").click();
   await radio(page, "Multiple Choice").click();

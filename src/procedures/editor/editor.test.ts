@@ -50,6 +50,19 @@ test.for([
 });
 
 test.for([
+  ["stays removed after a refusal", "AB", "A", "A", "AB", "A"],
+  ["stays removed beside a colleague's new one", "AB", "A", "A", "AC", "AC"],
+  ["is renamed once more after its answer was lost", "AB", "AX", "AY", "AX", "AY"],
+  ["stays moved after a refusal", "AB", "BA", "BA", "AB", "BA"],
+] as const)("an option %s", ([, ...lists]) => {
+  const [base, sent, changes, stored, expected] = lists.map((labels) => ({
+    choices: [...labels].map((label) => ({ label })),
+  }));
+  const entry = { savingState: SavingState.ERROR, base, sent, changes };
+  expect(mergeEntry(entry, stored?.choices)).toEqual(expected);
+});
+
+test.for([
   ["as the person saw it", "A", false],
   ["as they last sent it", "B", false],
   ["as they want it", "C", false],

@@ -65,6 +65,8 @@ export const toChangedRow = ({
   meterId: meter && meter.id,
 });
 
+const getOptions = ({ choices }: SectionValues) => getLabelledChoices(choices)?.map(({ label }) => label);
+
 /**
  * What the person has changed, without what they have changed back. The service takes a field's options only as a whole:
  * what others have made of those that it has by now (`stored`) stays.
@@ -73,11 +75,12 @@ export function mergeEntry(
   { changes = {}, base = {}, sent }: PendingEntry,
   stored = changes.choices,
 ): SectionValues {
-  const hasArrived = getLabelledChoices(sent?.choices)?.every(({ label }) =>
-    stored?.some((choice) => choice.label === label),
-  );
+  const theirs = { choices: stored };
+  // What has arrived would change nothing if it were sent again.
+  const sentAgain = mergeChanges<SectionValues>(base, sent ?? {}, theirs);
+  const hasArrived = equal(getOptions(sentAgain), getOptions(theirs));
   const seen = sent ? { choices: hasArrived ? sent.choices : base.choices } : base;
-  return mergeChanges<SectionValues>(seen, changes, { choices: stored });
+  return mergeChanges<SectionValues>(seen, changes, theirs);
 }
 
 /** What the editor shows. */
