@@ -104,7 +104,7 @@ export const teamResolvers: Resolvers = {
     img: ({ img }, _, context) => img && context.url(img),
     description: ({ description }, _, context) => tokenized(description, context),
     canSeeDetails: (_, __, { rights }) => isAllowed(rights.teams.list, true),
-    canEdit: (team, _, context) => mayEdit(context, team),
+    canEdit: (team, _, context) => isThere(team) && mayEdit(context, team),
     canArchive: (_, __, { membership }) => membership?.role === "ADMIN",
     teamUsersCount: ({ id }, _, { db }) => db.membersOfTeam.count(id),
     teamUsers: ({ id }, { limit }: { limit?: number | null }, { db }) =>
