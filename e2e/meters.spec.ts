@@ -9,6 +9,7 @@ import {
   makeTextFile,
   openTab,
   PICTURE,
+  press,
   pressInBar,
   see,
   signInToMore,
@@ -364,7 +365,7 @@ test("all upcoming work orders come page by page", async ({ page, service }) => 
   await expect(getRow(page, /#\d+/)).toHaveCount(11);
 });
 
-test("a reading whose sheet and meter were left before its saving failed is offered again", async ({
+test("a reading whose saving failed after its sheet was left, or that the app's end cut off, is offered again", async ({
   page,
   service,
 }) => {
@@ -382,5 +383,11 @@ test("a reading whose sheet and meter were left before its saving failed is offe
   await loseRequest(page, sent);
   await getRow(page, /^Forklift Hours/).click();
   await pressInBar(page, "Record Reading");
+  await answer(page, "Continue Draft");
+  await expect(value).toHaveValue("1270");
+  await page.reload();
+  await openTab(page, "More");
+  await press(page, "Meters", /^Forklift Hours/, "Record Reading");
+  await answer(page, "Continue Draft");
   await expect(value).toHaveValue("1270");
 });

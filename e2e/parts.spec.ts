@@ -112,7 +112,7 @@ test("a restock that a maintenance interrupts comes back, also after an earlier 
   await service.control("maintenance", { on: false });
   await buttonWith(page, "Check Status").click();
   await openTab(page, "More");
-  await press(page, /Parts Inventory/, /^V-Belt/, "Restock");
+  await press(page, /Parts Inventory/, /^V-Belt/, "Restock", "Continue Draft");
   await expect(quantity).toHaveValue("8");
 });
 

@@ -25,7 +25,8 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
   const { options, onCreateWorkOrder } = useMeterActions(componentId, meter);
   const [tab, setTab] = useState(METER_DETAILS_TAB_SELECTED.DETAILS);
   const [banner, setBanner] = useState<BannerRecord>();
-  const [showSheet, setShowSheet] = useState(false);
+  /** Undefined until it is first opened: only then may it ask about an unfinished draft. */
+  const [showSheet, setShowSheet] = useState<boolean>();
   const openSheet = () => setShowSheet(true);
 
   function showRecorded() {
@@ -71,12 +72,14 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
       >
         <MeterDetailsBody componentId={componentId} meter={meter} onCreateWorkOrder={onCreateWorkOrder} />
       </DetailsWithTabs>
-      <MeterReadingSheetContainer
-        meter={meter}
-        show={showSheet}
-        onSuccess={showRecorded}
-        onClose={() => setShowSheet(false)}
-      />
+      {showSheet !== undefined && (
+        <MeterReadingSheetContainer
+          meter={meter}
+          show={showSheet}
+          onSuccess={showRecorded}
+          onClose={() => setShowSheet(false)}
+        />
+      )}
     </>
   );
 }

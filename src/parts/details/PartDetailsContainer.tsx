@@ -23,7 +23,8 @@ export function PartDetailsContainer({ componentId, part }: Props) {
   const options = usePartOptions(componentId, part);
   const [tab, setTab] = useState(PART_DETAILS_TAB_SELECTED.DETAILS);
   const [banner, setBanner] = useState<BannerRecord>();
-  const [showPartRestock, setShowPartRestock] = useState(false);
+  /** Undefined until it is first opened: only then may it ask about an unfinished draft. */
+  const [showPartRestock, setShowPartRestock] = useState<boolean>();
   const hasButtons = tab === PART_DETAILS_TAB_SELECTED.DETAILS;
 
   return (
@@ -51,14 +52,16 @@ export function PartDetailsContainer({ componentId, part }: Props) {
       >
         <PartDetailsView part={part} onOpen={(layout) => void navigation.push(componentId, layout)} />
       </DetailsWithTabs>
-      <PartRestockSheetContainer
-        partId={part.id}
-        show={showPartRestock}
-        onRestocked={() =>
-          setBanner(BannerContainer.makeSuccess(t("parts-details::quantityUpdated", labels)))
-        }
-        onClose={() => setShowPartRestock(false)}
-      />
+      {showPartRestock !== undefined && (
+        <PartRestockSheetContainer
+          partId={part.id}
+          show={showPartRestock}
+          onRestocked={() =>
+            setBanner(BannerContainer.makeSuccess(t("parts-details::quantityUpdated", labels)))
+          }
+          onClose={() => setShowPartRestock(false)}
+        />
+      )}
     </BannerContainer>
   );
 }

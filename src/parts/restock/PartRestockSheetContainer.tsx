@@ -8,7 +8,7 @@ import { canRestock, getStockChange } from "#/parts/restock/restockQuantity";
 import { useRestock } from "#/parts/restock/useRestock";
 import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { SheetWithAttachments } from "#/ui/attachments/SheetWithAttachments";
-import { dropIfOld, useDraft } from "#/ui/entities/useDraft";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useIsKeyboardVisible } from "#/ui/hooks/useIsKeyboardVisible";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -33,9 +33,7 @@ interface Props {
 export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }: Props) {
   const { t } = useTranslation();
   const isKeyboardVisible = useIsKeyboardVisible();
-  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`, {
-    onUnfinished: dropIfOld,
-  });
+  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`);
   const restockPart = useRestock({ form, onChangeForm });
   const { quantity, reason, clientAttachments } = { ...EMPTY, ...form };
 

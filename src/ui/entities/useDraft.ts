@@ -36,12 +36,13 @@ export interface DraftOptions<Draft> {
   onUnfinished?: (startOver: () => void, isOld: boolean) => void;
 }
 
-/** For sheets, which don't ask: they go on with what was typed a moment ago, never with what is left of another day. */
-export const dropIfOld = (startOver: () => void, isOld: boolean): void => void (isOld && startOver());
+const isBlank = (value: unknown) => !value || equal(value, []);
 
-/** Whoever has changed everything back has nothing to finish. */
+/** Whoever has changed everything back, or emptied it, has nothing to finish. */
 const isUnfinished = ({ base = {}, ...fields }: Held<object>): boolean =>
-  Object.entries(fields).some(([field, value]) => !equal(value, Reflect.get(base, field)));
+  Object.entries(fields).some(([field, value]) =>
+    field in base ? !equal(value, Reflect.get(base, field)) : !isBlank(value),
+  );
 
 /** An unfinished draft that no form holds, or else a new id. */
 function chooseId(slice: string, drafts: Drafts<object>, formId: FormId, isPrepared: boolean): string {

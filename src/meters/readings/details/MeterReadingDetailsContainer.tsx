@@ -23,7 +23,8 @@ interface Props {
 
 export function MeterReadingDetailsContainer({ componentId, meterReading, onRefetch }: Props) {
   const { t, labels } = useTexts();
-  const [showEdit, setShowEdit] = useState(false);
+  /** Undefined until it is first opened: only then may it ask about an unfinished draft. */
+  const [showEdit, setShowEdit] = useState<boolean>();
   const { id, value, meter, archivedAt, canEdit, canArchive } = meterReading;
   const [archiveMeterReading] = useZLMutation(ArchiveMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.archiveMeterReading?.meterReading),
@@ -48,12 +49,14 @@ export function MeterReadingDetailsContainer({ componentId, meterReading, onRefe
         meterReading={meterReading}
         onGoToWorkOrder={(workOrderId) => void navigation.push(componentId, getWorkOrderDetails(workOrderId))}
       />
-      <MeterReadingEditSheetContainer
-        meterReading={meterReading}
-        onRefetch={onRefetch}
-        show={showEdit}
-        onClose={() => setShowEdit(false)}
-      />
+      {showEdit !== undefined && (
+        <MeterReadingEditSheetContainer
+          meterReading={meterReading}
+          onRefetch={onRefetch}
+          show={showEdit}
+          onClose={() => setShowEdit(false)}
+        />
+      )}
     </>
   );
 }

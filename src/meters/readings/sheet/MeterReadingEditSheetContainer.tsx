@@ -13,7 +13,7 @@ import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
 import { Analytics } from "#/outside/Analytics";
 import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
-import { dropIfOld, useDraft } from "#/ui/entities/useDraft";
+import { useDraft } from "#/ui/entities/useDraft";
 import { type MergedQuery, useMergedDraft } from "#/ui/entities/useMergedDraft";
 
 interface Props {
@@ -31,9 +31,7 @@ const getForm = (meterReading: IMeterReadingDetailsFragment) => ({
 export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...sheet }: Props) {
   const { t, labels } = useTexts();
   const meterReadingId = meterReading.id;
-  const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, meterReadingId, {
-    onUnfinished: dropIfOld,
-  });
+  const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, meterReadingId);
   const [editMeterReading] = useZLMutation(EditMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.editMeterReading?.meterReading),
   });

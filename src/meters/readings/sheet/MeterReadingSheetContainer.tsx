@@ -8,7 +8,7 @@ import { useCreateReading } from "#/meters/readings/sheet/useCreateReading";
 import type { IMeterSummaryFragmentWithLastReadingFragment } from "#/meters/shared/MeterSummaryFragmentWithLastReading.generated";
 import { Analytics } from "#/outside/Analytics";
 import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
-import { dropIfOld, useDraft } from "#/ui/entities/useDraft";
+import { useDraft } from "#/ui/entities/useDraft";
 
 interface Props {
   meter: IMeterSummaryFragmentWithLastReadingFragment;
@@ -23,9 +23,7 @@ const EMPTY: MeterReadingDraft = { value: "", clientAttachments: [] };
 export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
   const { t, labels } = useTexts();
   const meterId = sheet.meter.id;
-  const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, `${NEW_FORM_ID}-${meterId}`, {
-    onUnfinished: dropIfOld,
-  });
+  const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, `${NEW_FORM_ID}-${meterId}`);
   const createReading = useCreateReading({ form, onChangeForm });
   const value = readNumber(form.value ?? "");
 
