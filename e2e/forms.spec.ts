@@ -95,11 +95,7 @@ const edits: [entity: string, query: string, way: Way][] = [
   ],
   ["Meter", "MeterDetailsQuery", { tab: "More", steps: [/^Meters/, /^Pool Water/, "More", "Edit Meter"] }],
   ["Vendor", "VendorEditQuery", { tab: "More", steps: ["Vendors", /^Skyline Lifts/, "Edit"] }],
-  [
-    "WorkOrder",
-    "WorkOrderTimePermissionQuery",
-    { tab: "Work Orders", steps: [/^Order new carbon filters/, "Edit"] },
-  ],
+  ["WorkOrder", "WorkOrderDetails", { tab: "Work Orders", steps: [/^Order new carbon filters/, "Edit"] }],
 ];
 
 /** One that the service knows already: the drawing of a work order. */
@@ -127,7 +123,11 @@ for (const [entity, query, way] of edits)
       .last()
       .waitFor();
 
-    const { id } = (await getSent(service, query)).at(-1);
+    // The offline cache asks for the details of other work orders, too.
+    const id =
+      entity === "WorkOrder"
+        ? await findWorkOrder(service, "carbon filters")
+        : (await getSent(service, query)).at(-1).id;
     const key = entity.charAt(0).toLowerCase() + entity.slice(1);
     const fileId = await findFile(service);
     const answered = await ask(

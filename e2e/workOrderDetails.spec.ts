@@ -23,6 +23,7 @@ import {
   getInputs,
   getSent,
   holdRequest,
+  holdSubscriptions,
   loseAnswer,
   loseRequest,
   makeWorkOrder,
@@ -42,9 +43,7 @@ async function open(
   await page.getByRole("searchbox").fill(title);
   await button(page, new RegExp(title)).first().click();
   await expect(button(page, "More Info")).toBeVisible();
-  // The details are asked for by the offline cache too, of other work orders.
-  await expect.poll(() => getSent(service, "WorkOrderTimePermissionQuery")).not.toEqual([]);
-  return (await getSent(service, "WorkOrderTimePermissionQuery"))[0].id;
+  return findWorkOrder(service, title);
 }
 
 test("the details follow what others do, and lead to the rest of the work order", async ({
@@ -151,6 +150,21 @@ test("a refused status is taken back; the timer starts the work, the last choice
   await expect(page.getByRole("timer")).toBeHidden();
   expect(await getSent(service, "CreateWorkOrderTime")).toHaveLength(2);
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(4);
+});
+
+test("a reopened work order can be worked on at once, also where no websocket gets through", async ({
+  page,
+  service,
+}) => {
+  await holdSubscriptions(page);
+  await signInToTab(page, service, "Work Orders", service.people.member);
+  await openTab(page, /done/i);
+  await button(page, /^Grease the gearbox/).click();
+  await expect(radio(page, "Done")).toBeChecked();
+  await expect(button(page, "Start Timer")).toBeHidden();
+  await radio(page, "Open").click();
+  await expect(button(page, "Start Timer")).toBeVisible();
+  await expect(button(page, /^Parts/)).toBeVisible();
 });
 
 test("a work order stops repeating, is deleted, restored and copied; deleting it logs its time", async ({

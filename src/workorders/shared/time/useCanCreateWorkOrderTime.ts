@@ -1,17 +1,11 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { WorkOrderTimePermissionQueryDocument } from "#/workorders/shared/time/WorkOrderTimePermissionQuery.generated";
 
-interface Options {
-  workOrderId: number;
-  forUserId?: number;
-  /** What the loaded work order says about the signed-in person. It counts until there is an answer, and offline. */
-  canCreateOwnTime?: boolean | null;
-}
-
-export function useCanCreateWorkOrderTime({ workOrderId, forUserId, canCreateOwnTime }: Options): boolean {
+/** For anybody. What a loaded work order says itself, `canCreateOwnTime`, is about the signed-in person. */
+export function useCanCreateWorkOrderTime(variables: { id: number; forUserId?: number }): boolean {
   const { data } = useZLQuery(WorkOrderTimePermissionQueryDocument, {
-    variables: { id: workOrderId, forUserId },
-    skip: !forUserId,
+    variables,
+    skip: !variables.forUserId,
   });
-  return data?.workOrder?.canCreateTime ?? canCreateOwnTime ?? false;
+  return data?.workOrder?.canCreateTime ?? false;
 }

@@ -20,7 +20,7 @@ interface Props {
 /** The create button of the time screens, with its sheet. */
 export function ProvideTimeCreation({ componentId, workOrderId, userId, onCreate, children }: Props) {
   const myId = useAuthUserRole().user?.id;
-  const canCreate = useCanCreateWorkOrderTime({ workOrderId, forUserId: userId ?? myId });
+  const canCreate = useCanCreateWorkOrderTime({ id: workOrderId, forUserId: userId ?? myId });
   const [show, open, close] = useBooleanState();
 
   return (

@@ -9,7 +9,6 @@ import { triggerHaptic } from "#/platform/device/haptics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isModuleAvailable, useOrganizationFlags } from "#/session/organizationFlags";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
-import { useCanCreateWorkOrderTime } from "#/workorders/shared/time/useCanCreateWorkOrderTime";
 import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
 import { useSingleStopwatch } from "#/workorders/shared/time/stopwatch/useSingleStopwatch";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
@@ -23,7 +22,7 @@ export type WorkOrderTimer = ReturnType<typeof useWorkOrderTimer>;
 /** The stopwatch of the work order that is being worked on. */
 export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boolean) {
   const { t, labels } = useTexts();
-  const { user, organization } = useAuthUserRole();
+  const { organization } = useAuthUserRole();
   const { workOrderTimeModule } = useOrganizationFlags();
   const { id: workOrderId, status, canChangeStatus } = workOrder;
   const dispatch = useDispatch();
@@ -34,11 +33,6 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     .filter((id) => id !== workOrderId);
   const changeStatus = useChangeWorkOrderStatusMutation();
   const updatePending = useOfflineUpdatePendingMutation(organization?.id ?? 0);
-  const canCreateTime = useCanCreateWorkOrderTime({
-    workOrderId,
-    forUserId: user?.id,
-    canCreateOwnTime: workOrder.canCreateOwnTime,
-  });
 
   function moveToInProgress() {
     const change = { status: IWorkOrderStatus.InProgress };
@@ -77,12 +71,11 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
   }
 
   const isActive = stopwatch.stopwatchState.startedAt !== 0;
-  // `canCreateTime` may date from before the deletion. A stopwatch that runs already can still be stopped.
-  const isOver = !!workOrder.archivedAt && !isActive;
 
   return {
     stopwatch,
-    isAvailable: isModuleAvailable(workOrderTimeModule) && canCreateTime && !isOver,
+    /** A stopwatch that runs already can be stopped, whatever has become of the work order. */
+    isAvailable: isModuleAvailable(workOrderTimeModule) && (isActive || !!workOrder.canCreateOwnTime),
     /** Running or paused. */
     isActive,
     sheet: showsSheet && { workOrderId, onClose: closeSheet },
