@@ -23,9 +23,11 @@ async function openProcedure(page: Page, service: Service, fields: number) {
   return workOrderId;
 }
 
-async function openFromList(page: Page, fields: number) {
+const openFromList = (page: Page, fields: number) => openTitled(page, `Audit of ${fields} steps`);
+
+async function openTitled(page: Page, title: string) {
   // The overview's row of it names no requester.
-  await buttonWith(page, `Audit of ${fields} steps Requested`).click();
+  await buttonWith(page, `${title} Requested`).click();
   await getRow(page, /^(Start|View) Procedure/)
     .first()
     .click();
@@ -129,6 +131,42 @@ test.describe("where people write 1.234,5", () => {
     const sent = await getSent(service, "FillWorkOrderFormValue");
     expect(sent.map(({ input }) => input.value)).toEqual(["1300"]);
   });
+});
+
+test("a number that can't be read waits in its field until it is corrected, wherever the person goes", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 100);
+  const number = step(page, 3).getByRole("textbox");
+  const expectFault = async () => {
+    await expect(number).toHaveValue("1.2.3");
+    await expect(step(page, 3)).toContainText("Value must be a number.");
+  };
+  await number.fill("1.2.3");
+  await step(page, 8).getByRole("textbox").click();
+  await page.mouse.wheel(0, 30_000);
+  await expect(step(page, 100)).toBeInViewport();
+  await page.mouse.wheel(0, -30_000);
+  await expectFault();
+  await goBack(page);
+  await radio(page, "Done").click();
+  await answer(page, "Mark as Done");
+  await see(page, "Error updating “Step 3”: Value must be a number.");
+  await getRow(page, /^(Start|View) Procedure/)
+    .first()
+    .click();
+  await expectFault();
+  await page.reload();
+  await openFromList(page, 100);
+  await expectFault();
+
+  const saved = nextFill(page, '"12.3"');
+  await number.fill("12.3");
+  await step(page, 8).getByRole("textbox").click();
+  await saved;
+  await expect(step(page, 3)).not.toContainText("Value must be a number.");
+  expect(await getAnswers(service, workOrderId)).toEqual(["12.3"]);
 });
 
 test('the keyboard\'s "next" leads from a number to the row that follows', async ({ page, service }) => {

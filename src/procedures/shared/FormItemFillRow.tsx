@@ -54,8 +54,8 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
   function sendAgain() {
     const hadFiles = files.sendAgain();
     if (hadFiles && !lastChange) return;
-    // The service takes a checklist choice by choice, never as a whole.
-    if (lastChange?.checklistChange) commit(lastChange);
+    // The service takes a checklist choice by choice, never as a whole. What has a fault keeps it.
+    if (lastChange?.checklistChange || lastChange?.fault) commit(lastChange);
     else
       commit({
         ...(lastChange?.value !== undefined && { value: value ?? "" }),

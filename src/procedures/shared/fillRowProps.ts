@@ -27,6 +27,8 @@ interface FillableRow extends Omit<SavedRow, "meter"> {
 export interface FillRowChange {
   value?: string;
   notes?: string;
+  /** Why `value` can't be saved. It is then what was typed, and waits in its field. */
+  fault?: string;
   /** The one choice that was tapped; `value` is then the whole new list. */
   checklistChange?: { checkValue: string; operation: IChecklistOperation };
 }

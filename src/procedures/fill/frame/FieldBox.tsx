@@ -13,11 +13,13 @@ interface Props {
   row: KindRowProps;
   /** In place of the label and the error line. */
   head?: ReactNode;
+  /** The input itself tells why what was typed can't be saved. */
+  tellsFault?: boolean;
   children?: ReactNode;
 }
 
 /** What every kind of field shows around its input. */
-export const FieldBox = ({ row, head, children }: Props) => (
+export const FieldBox = ({ row, head, tellsFault, children }: Props) => (
   <View
     role="group"
     aria-label={row.formItem.label}
@@ -26,7 +28,7 @@ export const FieldBox = ({ row, head, children }: Props) => (
     {head ?? (
       <>
         <FillRowLabel {...row} />
-        <FillRowErrorLine {...row} />
+        {!(tellsFault && row.lastChange?.fault) && <FillRowErrorLine {...row} />}
       </>
     )}
     {row.formItem.attachment && (

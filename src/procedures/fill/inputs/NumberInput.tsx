@@ -20,16 +20,16 @@ interface Props {
 
 export function NumberInput({ row, placeholder, unit, editable, isShaded = false }: Props) {
   const { t } = useTranslation();
-  // Kept apart from the row's value, which is a number as it is stored and never as it is typed.
+  // Kept apart from the row's value: unless that has a fault, it is a number as it is stored, not as it is typed.
   const [typed, setTyped] = useState<string>();
-  const text = typed ?? showNumber(row.value);
-  const fault = isNumberBegun(text) ? null : typed && getNumberError(t, typed);
+  const unread = typed ?? (row.lastChange?.fault && row.value);
+  const text = unread ?? showNumber(row.value);
+  const fault = (unread && getNumberError(t, unread)) || undefined;
+  const isBegun = typed !== undefined && isNumberBegun(typed);
   const editing = useEditingEnd(() => {
-    // What can't be read stays in the field, which says so.
-    if (fault) return;
     setTyped(undefined);
+    if (fault) return row.onCommit({ value: text, fault });
     const value = text.trim() && normalizeDigits(text);
-    if (value === undefined) return;
     row.onEdit({ value });
     row.onCommit({ value });
   });
@@ -48,7 +48,7 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       value={text}
       placeholder={placeholder}
       editable={editable}
-      errorText={fault || undefined}
+      errorText={editable && !isBegun ? fault : undefined}
       androidBlurOnKeyboardDismiss
       keyboardType={ZLKeyboardTypes.AllNumbers}
       returnKeyType={row.onScrollToNextUnfilledRow ? "next" : "done"}

@@ -20,6 +20,7 @@ export function MeterFillRow(row: KindRowProps) {
   } = row;
   const { t, labels } = useTexts();
   const { meterModule } = useOrganizationFlags();
+  const isEditable = !isReadOnly && !!meter;
 
   if (!isModuleAvailable(meterModule)) {
     return (
@@ -37,12 +38,12 @@ export function MeterFillRow(row: KindRowProps) {
     );
   }
   return (
-    <FieldBox row={row}>
+    <FieldBox row={row} tellsFault={isEditable}>
       <NumberInput
         row={row}
         placeholder={t("placeholders.value")}
         unit={meter?.unit}
-        editable={!isReadOnly && !!meter}
+        editable={isEditable}
         isShaded={!meter && !insideTemplate}
       />
       {meter ? (

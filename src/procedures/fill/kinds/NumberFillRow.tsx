@@ -11,7 +11,7 @@ export function NumberFillRow(row: KindRowProps) {
   const isAmount = row.formItem.type === IFormRowType.NumberAmount;
   const prompt = t(isAmount ? "placeholders.amount" : "placeholders.number");
   return (
-    <FieldBox row={row}>
+    <FieldBox row={row} tellsFault={!row.isReadOnly}>
       <NumberInput
         row={row}
         editable={!row.isReadOnly}

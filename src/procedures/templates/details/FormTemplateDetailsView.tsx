@@ -73,13 +73,15 @@ export function FormTemplateDetailsView({
 /** A field to try out: what is entered goes nowhere. */
 function PreviewRow(props: Pick<FillRowProps, "componentId" | "formItem" | "parentScrollViewRef">) {
   const [entered, setEntered] = useState<FillRowChange>({});
-  const enter = (_rowId: number, change: FillRowChange) => setEntered((old) => ({ ...old, ...change }));
+  const enter = (_rowId: number, change: FillRowChange) =>
+    setEntered((old) => ({ ...old, fault: undefined, ...change }));
   return (
     <FormItemFillRow
       {...props}
       insideTemplate
       value={entered.value}
       notes={entered.notes}
+      lastChange={entered}
       onChange={enter}
       onCommitChange={enter}
     />

@@ -52,6 +52,14 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     // Somebody has removed the field, and with it what was just typed there.
     if (!row) showToast({ message: t("procedures-form::toast.fieldRemoved") });
     onFocusRow(rowId);
+    if (row && change.fault)
+      return delayedValues.set(rowId, {
+        ...getTexts(change),
+        change,
+        isTypedIn: true,
+        state: "ERRORED",
+        errorText: change.fault,
+      });
     // While a change is on its way, going back to the stored value is a change too.
     const shown = delayedValues.get(rowId);
     const isWaiting = shown?.request?.isAnswered === false;
