@@ -169,6 +169,16 @@ test("a number that can't be read waits in its field until it is corrected, wher
   expect(await getAnswers(service, workOrderId)).toEqual(["12.3"]);
 });
 
+test("blanks are no answer", async ({ page, service }) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await fillRow(service, workOrderId, "Step 2", 'value: "Dry"');
+  const saved = nextFill(page, '"value":""');
+  await step(page, 2).getByRole("textbox").fill("  ");
+  await step(page, 3).getByRole("textbox").click();
+  await saved;
+  expect(await getAnswers(service, workOrderId)).toEqual([]);
+});
+
 test('the keyboard\'s "next" leads from a number to the row that follows', async ({ page, service }) => {
   await openProcedure(page, service, 5);
   const saved = nextFill(page, '"42"');

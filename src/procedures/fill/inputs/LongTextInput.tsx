@@ -16,7 +16,10 @@ export function LongTextInput({ row, field, placeholder, autoFocus }: Props) {
   const maxHeight = useMultilineInputMaxHeight();
   const text = row[field] ?? "";
   const editable = !row.isReadOnly;
-  const editing = useEditingEnd(() => row.onCommit({ [field]: text }), { savesWhenPutAway: true });
+  // Blanks alone would count as an answer.
+  const editing = useEditingEnd(() => row.onCommit({ [field]: text.trim() && text }), {
+    savesWhenPutAway: true,
+  });
   return (
     <GrowingInput
       aria-label={field === "value" ? row.formItem.label : placeholder}
