@@ -187,7 +187,11 @@ export const procedureResolvers: Resolvers = {
           } else if (form.lastFilledAt !== null) {
             counts.filledCount++;
           } else {
-            const rows = template.rows.map((field) => blankField(db.nextId(), field, field.id));
+            // Somebody may be typing in a field that stays.
+            const ids = new Map(form.rows.map(({ formTemplateRowId, id }) => [formTemplateRowId, id]));
+            const rows = template.rows.map((field) =>
+              blankField(ids.get(field.id) ?? db.nextId(), field, field.id),
+            );
             const { title: name, description } = template;
             db.forms.update(form, { title: name, description, rows, updatedAt: context.now() });
             counts.updatedCount++;
