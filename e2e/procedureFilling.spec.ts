@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
-import { buttonWith, getAlert, getRow, getTop, group, radio } from "./support/find";
+import { buttonWith, checkbox, getAlert, getRow, getTop, group, radio } from "./support/find";
 import { fillRow, getArrived } from "./support/offlineWork";
 import { answer, goBack, makeTextFile, openTab, pickFile, press, see, signInToTab } from "./support/screen";
 import {
@@ -177,6 +177,72 @@ test("blanks are no answer", async ({ page, service }) => {
   await step(page, 3).getByRole("textbox").click();
   await saved;
   expect(await getAnswers(service, workOrderId)).toEqual([]);
+});
+
+test("whoever fills in a procedure keeps what they type and have chosen while its author changes it", async ({
+  page,
+  service,
+}) => {
+  const rows = [
+    { type: "TEXT", label: "Remarks" },
+    { type: "RADIO", label: "Hose", choices: [{ label: "Good" }, { label: "Worn" }] },
+    { type: "CHECKLIST", label: "Replaced", choices: [{ label: "Oil" }, { label: "Belt" }] },
+  ];
+  const { createFormTemplate } = await ask(
+    service,
+    `mutation ($input: CreateFormTemplateInput!) { createFormTemplate(input: $input) { form { id } } }`,
+    { input: { form: { title: "Hall round", rows } } },
+  );
+  const templateId: number = createFormTemplate.form.id;
+  const { me } = await ask(service, "{ me { id } }");
+  const { createWorkOrder } = await ask(
+    service,
+    `mutation ($input: CreateWorkOrderInput!) {
+      createWorkOrder(input: $input) { workOrder { id form { id } } }
+    }`,
+    {
+      input: {
+        workOrder: { title: "Round of the hall", assigneeIds: [me.id] },
+        workOrderForm: { formTemplateId: templateId },
+      },
+    },
+  );
+  const { id, form } = createWorkOrder.workOrder;
+  await signInToTab(page, service, /Work Orders/);
+  await openTitled(page, "Round of the hall");
+
+  const remarks = group(getTop(page), "Remarks").getByRole("textbox");
+  await remarks.fill("Dry");
+  await ask(
+    service,
+    `mutation ($id: Int!) {
+      upsertFormTemplateRow(templateId: $id, input: { row: { type: CHECK, label: "Lights" } }) { success }
+      updateOpenWorkOrderTemplate(input: { templateId: $id }) { updatedCount }
+    }`,
+    { id: templateId },
+  );
+  await expect(group(getTop(page), "Lights")).toBeVisible();
+  await radio(page, "Worn").click();
+  await checkbox(page, "Belt").click();
+  await expect.poll(() => getAnswers(service, id)).toEqual(["Dry", "Worn", '["Belt"]']);
+
+  const { workOrder } = await ask(service, `{ workOrder(id: ${id}) { form { rows { id } } } }`);
+  for (const [place, label] of [
+    [1, "Leaky"],
+    [2, "Chain"],
+  ] as const)
+    await ask(
+      service,
+      `mutation ($formId: Int!, $row: FormRowInput!) {
+        upsertWorkOrderFormRow(formId: $formId, input: { row: $row }) { success }
+      }`,
+      { formId: form.id, row: { id: workOrder.form.rows[place].id, choices: [{ label }] } },
+    );
+  await expect(checkbox(page, "Chain")).not.toBeChecked();
+  await expect(checkbox(page, "Belt")).toBeChecked();
+  await expect(radio(page, "Worn")).toBeChecked();
+  await radio(page, "Leaky").click();
+  await expect(radio(page, "Worn")).toHaveCount(0);
 });
 
 test('the keyboard\'s "next" leads from a number to the row that follows', async ({ page, service }) => {

@@ -52,6 +52,17 @@ export function translateRadioOptionLabels(t: Translate, label: string): string 
   return key ? t(`procedures::radioOptions.${key}`) : label;
 }
 
+/** Also those answers whose choice was renamed or removed since: they count until somebody changes them. */
+export const withFormerChoices = (
+  choices: readonly ProcedureChoice[] | null | undefined,
+  answers: readonly unknown[],
+): ProcedureChoice[] => {
+  const known = choices ?? [];
+  const isFormer = (answer: unknown): answer is string =>
+    !!answer && typeof answer === "string" && !known.some(({ label }) => label === answer);
+  return [...known, ...answers.filter(isFormer).map((label) => ({ label }))];
+};
+
 /** An editor ends its choices with an empty one, which is never sent. */
 export const getLabelledChoices = (
   choices?: readonly ProcedureChoice[] | null,

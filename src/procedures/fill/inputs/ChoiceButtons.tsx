@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
-import { choiceColors, translateRadioOptionLabels } from "#/procedures/shared/choices";
+import { choiceColors, translateRadioOptionLabels, withFormerChoices } from "#/procedures/shared/choices";
 import { hasFixedChoices } from "#/procedures/shared/kinds";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
@@ -10,10 +10,11 @@ import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 /** One button for each choice; the few fixed ones stand side by side. A tap never clears the answer. */
-export function ChoiceButtons({ formItem: { type, choices }, value, isReadOnly, onCommit }: KindRowProps) {
+export function ChoiceButtons({ formItem, value, isReadOnly, onCommit }: KindRowProps) {
   const { t } = useTranslation();
-  const isFixed = hasFixedChoices(type);
-  if (!choices?.length) return null;
+  const isFixed = hasFixedChoices(formItem.type);
+  const choices = withFormerChoices(formItem.choices, [value]);
+  if (choices.length === 0) return null;
   return (
     <View role="radiogroup" style={[styles.group, isFixed && styles.sideBySide]}>
       {choices.map(({ label, color }, index) => {

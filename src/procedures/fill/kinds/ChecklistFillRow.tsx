@@ -2,6 +2,7 @@ import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { FieldBox } from "#/procedures/fill/frame/FieldBox";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { parseChecklist, toggleChoice } from "#/procedures/shared/checklist";
+import { withFormerChoices } from "#/procedures/shared/choices";
 import { CheckBox } from "#/ui/controls/CheckBox";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -10,7 +11,7 @@ export function ChecklistFillRow(row: KindRowProps) {
   const checked = parseChecklist(row.value);
   return (
     <FieldBox row={row}>
-      {row.formItem.choices?.map(({ label }, index) => {
+      {withFormerChoices(row.formItem.choices, checked).map(({ label }, index) => {
         const isChecked = checked.includes(label);
         return (
           <Touchable
