@@ -1,10 +1,11 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
-import { button, buttonWith, heading, tab, text } from "./support/find";
+import { button, buttonWith, heading, radio, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
 import {
   ask,
   findWorkOrder,
+  holdAnswer,
   holdRequest,
   holdSubscriptions,
   makeWorkOrder,
@@ -17,9 +18,9 @@ async function openList(page: Page, service: Service): Promise<void> {
 }
 
 /** The app isn't told of what happens before it listens. */
-async function listen(service: Service): Promise<void> {
+async function listen(service: Service, subscriptions = 3): Promise<void> {
   const count = async () => Reflect.get(Object(await service.control("subscriptions")), "count");
-  await expect.poll(count).toBeGreaterThan(2);
+  await expect.poll(count).toBeGreaterThanOrEqual(subscriptions);
 }
 
 async function assignToAdmin(service: Service, title: string): Promise<void> {
@@ -82,6 +83,24 @@ test("shows what others do without a touch", async ({ page, service }) => {
   await expect(buttonWith(page, title)).toBeHidden();
   await openTab(page, /^to do$/i);
   await expect(buttonWith(page, title)).toBeVisible();
+});
+
+test("misses nothing that others do while an answer is on its way", async ({ page, service }) => {
+  const showList = await holdAnswer(page, "WorkOrderListQuery", () =>
+    signInToTab(page, service, "Work Orders"),
+  );
+  await listen(service, 1);
+  await makeWorkOrder(service, "Mop up the oil", service.people.admin);
+  showList();
+  await expect(buttonWith(page, "Mop up the oil")).toBeVisible();
+
+  // Not the person's own: the offline cache would ask for it, too.
+  const id = await findWorkOrder(service, "V-belt");
+  await page.getByRole("searchbox").fill("V-belt");
+  const showDetails = await holdAnswer(page, `{"id":${id}}`, () => buttonWith(page, /V-belt/).click());
+  await setStatus(service, id, "DONE");
+  showDetails();
+  await expect(radio(page, "Done")).toBeChecked();
 });
 
 test("keeps rows in their place while others come in above them", async ({ page, service }) => {

@@ -141,6 +141,23 @@ export async function loseAnswer(page: Page, mutation: string): Promise<void> {
   });
 }
 
+/** Resolves once the service has answered the request that `send` causes. The page gets the answer when the result is called. */
+export async function holdAnswer(page: Page, words: string, send: () => Promise<void>): Promise<() => void> {
+  let isHeld = false;
+  const answered = new Promise<() => void>(
+    (resolve) =>
+      void page.route(/graphql/, async (route) => {
+        if (isHeld || !route.request().postData()?.includes(words)) return route.fallback();
+        isHeld = true;
+        const response = await route.fetch();
+        await new Promise<void>((release) => resolve(release));
+        return route.fulfill({ response });
+      }),
+  );
+  await send();
+  return answered;
+}
+
 /** The connection breaks before the service has the request, and the person is told. */
 export async function loseRequest(page: Page, request: Route): Promise<void> {
   await request.abort();

@@ -19,16 +19,15 @@ export interface WorkOrderDetailsOptions {
 }
 
 /** Loads a work order, and follows what others do to it, to its procedure and to the procedure's rows. */
-export function useWorkOrderDetailsQuery(variables: { id: number }, options?: WorkOrderDetailsOptions) {
+export function useWorkOrderDetailsQuery({ id }: { id: number }, options?: WorkOrderDetailsOptions) {
   const query = useZLQuery(WorkOrderDetailsDocument, {
     ...options,
-    variables,
+    variables: { id },
   });
   const { subscribeToMore } = query;
-  const id = query.data?.workOrder?.id;
 
+  // Not only once there is an answer: what others do between the two would be missed.
   useEffect(() => {
-    if (id === undefined) return undefined;
     const stops = [
       makeSubscription("workOrderDetailsSubscription", () =>
         subscribeToMore({ document: WorkOrderUpdatedSubscriptionDocument, variables: { id } }),

@@ -21,10 +21,10 @@ export function addToWorkOrderList(
         isAdded = true;
         return { ...page, data: [{ __ref: rowId }, ...page.data] };
       });
-      // A listed row keeps its mark, and with it its place, when it is read.
-      if (!isAdded) return;
-      const data = { __typename: "WorkOrder", isUnreadForSorting } as const;
-      cache.writeFragment({ id: rowId, fragment: UnreadForSortingFragmentDoc, data });
+      const mark = { id: rowId, fragment: UnreadForSortingFragmentDoc };
+      // A listed row keeps its mark, and with it its place, when it is read. One without is added once its list is there.
+      if (!isAdded && cache.readFragment(mark)) return;
+      cache.writeFragment({ ...mark, data: { __typename: "WorkOrder", isUnreadForSorting } });
     },
   });
 }

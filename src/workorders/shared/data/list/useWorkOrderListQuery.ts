@@ -7,6 +7,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
 import { useOfflineIncrementalCache } from "#/offline/shared/useOfflineIncrementalCache";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 import {
@@ -53,7 +54,8 @@ export function useWorkOrderListQuery(
   // The old rows stay while new ones are on their way. After a failure they stay only if they answer the same question.
   const isKept = query.loading || (answered === asked && !isAuthorizationError(query.error));
   const data = query.data ?? (isKept ? query.previousData : undefined);
-  const organizationId = data?.me?.organization?.id;
+  // Not the answer's: what others did between the answer and a subscription that waits for it would be missed.
+  const organizationId = useAuthUserRole().organization?.id;
   const page = data?.me?.organization?.workOrders;
 
   /** Fetches the first rows again: as many as there are, or whoever has scrolled would be thrown back. */
