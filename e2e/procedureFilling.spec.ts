@@ -399,6 +399,16 @@ test("an answer that is changed while a lost one is looked for is sent", async (
   await expect.poll(() => getAnswers(service, workOrderId)).toContain("FAIL");
 });
 
+test("a tick whose request was lost is sent after the next one", async ({ page, service }) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  const item = (name: string) => step(page, 5).getByRole("checkbox", { name });
+  const lost = await holdRequest(page, "FillWorkOrderFormValue", () => item("Left").click());
+  await item("Right").click();
+  await lost.abort();
+  await page.unrouteAll();
+  await expect.poll(() => getAnswers(service, workOrderId)).toEqual(['["Right","Left"]']);
+});
+
 test("an answer that failed is forgotten once its field is removed: it would be warned of for ever", async ({
   page,
   service,

@@ -4,7 +4,7 @@ import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperation
 import { getUploadProgress, startUpload } from "#/ui/attachments/uploading/uploads";
 import { endUpload } from "#/ui/attachments/uploading/useFileUpload";
 import { type DelayedValues, getAllDelayedValues } from "#/workorders/details/procedure/DelayedValues";
-import { withFailedItems } from "#/workorders/details/procedure/rowChanges";
+import { getFailedItems } from "#/workorders/details/procedure/rowChanges";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 
@@ -58,7 +58,7 @@ async function send(values: DelayedValues): Promise<void> {
       const operations = [...toRemovals(values.removedFiles.get(row.id)), ...toAdditions(files)];
       // These take the row's texts along.
       if (operations.length > 0) return saveFiles(row, operations);
-      return change ? withFailedItems(change, unsent).map((each) => save(row, each)) : [];
+      return change ? [...getFailedItems(change, unsent), change].map((each) => save(row, each)) : [];
     }),
   );
 }

@@ -21,19 +21,16 @@ export function isChanged({ value, notes }: IWorkOrderFormRowFragment, texts: Te
 export const describeFailure = ({ label }: { label: string }, errorText = ""): string =>
   `Error updating ${quoteString(label)}: ${errorText}`;
 
-/** The change, and before it the checklist's items that have failed: each by itself, as the list now shows it. */
-export function withFailedItems(
-  change: FillRowChange,
+/** The checklist's items that have failed apart from the change: each by itself, as the list now shows it. */
+export const getFailedItems = (
+  { value, checklistChange }: FillRowChange,
   { checklistOperations = [] }: PendingRowData = {},
-): FillRowChange[] {
-  const { value, checklistChange } = change;
-  const others = checklistOperations.flatMap(({ op: operation, value: checkValue }) =>
+): FillRowChange[] =>
+  checklistOperations.flatMap(({ op: operation, value: checkValue }) =>
     operation && checkValue && checkValue !== checklistChange?.checkValue
       ? { value, checklistChange: { checkValue, operation } }
       : [],
   );
-  return [...others, change];
-}
 
 /** The change as it is recorded offline. */
 export const toPendingRow = (

@@ -21,6 +21,7 @@ import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
 import {
   describeFailure,
+  getFailedItems,
   getTexts,
   isChanged,
   toPendingRow,
@@ -72,12 +73,9 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     return trackFill(workOrderId, fill);
   }
 
-  const tell = (row: Row, errorText: string) =>
-    tellFailure?.({ errorMessage: describeFailure(row, errorText) });
-
   function fail(row: Row, errorText: string) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
-    tell(row, errorText);
+    tellFailure?.({ errorMessage: describeFailure(row, errorText) });
   }
 
   const readRow = ({ id }: Row) =>
@@ -133,9 +131,6 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       if (isLatest() && left && !run.isUnanswered)
         delayedValues.update(row.id, { unsent: { ...left, refusal: run.errorMessage } });
       if (isLatest()) fail(row, run.errorMessage);
-      // A later request carries the row's texts again, but not this item.
-      else if (delayedValues.get(row.id)?.unsent?.checklistOperations?.some(isItem))
-        tell(row, run.errorMessage);
       return;
     }
     // The row says "Saving" a moment longer, and the app may end by then.
@@ -143,6 +138,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const rest = sent && withoutSentAnswers(sent);
     if (rest) delayedValues.update(row.id, { unsent: hasAnswer(rest) ? rest : undefined });
     if (!isLatest()) return;
+    // The row's texts went along, but not the items whose own requests have failed.
+    for (const each of getFailedItems(change, rest)) void save(row, each);
     Analytics.trackMutation("workorder.fillfield", {
       hasValue: !!change.value,
       hasNotes: !!change.notes,

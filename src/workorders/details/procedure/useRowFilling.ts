@@ -12,7 +12,7 @@ import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
-import { getTexts, isChanged, withFailedItems } from "#/workorders/details/procedure/rowChanges";
+import { getFailedItems, getTexts, isChanged } from "#/workorders/details/procedure/rowChanges";
 import { getRowRecording } from "#/workorders/details/procedure/rowRecording";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { useRefusedAnswers } from "#/workorders/details/procedure/useRefusedAnswers";
@@ -69,8 +69,8 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
       if (shown?.state === "ERRORED" && !delayedValues.get(rowId)) forgetRefused(rowId);
       return;
     }
-    const hasFailed = shown?.state === "ERRORED";
-    for (const each of hasFailed ? withFailedItems(change, shown.unsent) : [change]) void save(row, each);
+    const failed = shown?.state === "ERRORED" ? getFailedItems(change, shown.unsent) : [];
+    for (const each of [...failed, change]) void save(row, each);
   });
 
   const onCancelUpdate = useMemoizedCallback((rowId: number) => {
