@@ -399,6 +399,40 @@ test("an answer that is changed while a lost one is looked for is sent", async (
   await expect.poll(() => getAnswers(service, workOrderId)).toContain("FAIL");
 });
 
+test("an answer that has arrived unnoticed is corrected, also without a connection, and taken back", async ({
+  page,
+  service,
+}) => {
+  await holdSubscriptions(page);
+  const workOrderId = await openProcedure(page, service, 5);
+  const failed = getTop(page).getByText("Tap to try updating again.");
+  const input = step(page, 2).getByRole("textbox");
+  async function loseText(text: string) {
+    await loseAnswer(page, "FillWorkOrderFormValue");
+    await input.fill(text);
+    await input.blur();
+    await expect(failed).toBeVisible();
+    expect(await getAnswers(service, workOrderId)).toEqual([text]);
+  }
+  await loseText("Worn");
+  await input.clear();
+  await input.blur();
+  await expect.poll(() => getAnswers(service, workOrderId)).toEqual([]);
+  await expect(failed).toBeHidden();
+
+  await loseText("Torn");
+  await page.context().setOffline(true);
+  await input.fill("Fine");
+  const asked = page.waitForEvent("requestfailed");
+  await input.blur();
+  await asked;
+  await expect(failed).toBeVisible();
+  await page.context().setOffline(false);
+  await failed.click();
+  await answer(page, "Try Again");
+  await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["Fine"]);
+});
+
 test("a tick whose request was lost is sent after the next one", async ({ page, service }) => {
   const workOrderId = await openProcedure(page, service, 5);
   const item = (name: string) => step(page, 5).getByRole("checkbox", { name });

@@ -57,16 +57,25 @@ export const withoutSentAnswers = ({ attempt, ...row }: PendingRowData): Pending
 /** What is left to send of a row's answers: neither those that have arrived, nor what somebody else has changed since. */
 export function withoutArrivedAnswers(row: PendingRowData, now: HeldRow | undefined): PendingRowData {
   const { sent = {}, held = now } = row.attempt ?? {};
-  const over = now && held ? getOver(sent, held, now) : sent;
+  const over = now && held ? getOver(row, sent, held, now) : sent;
   return { ...row, ...withoutAnswers(row, over), refusal: undefined };
 }
 
-function getOver(sent: Answers, held: HeldRow, now: HeldRow): Answers {
+const isSame = (text: string | null | undefined, stored: string | null) => (text ?? "") === (stored ?? "");
+
+function getOver(row: Answers, sent: Answers, held: HeldRow, now: HeldRow): Answers {
   // A row's answers leave together: if one of them is there, all have arrived. So they have if the row was filled since
   // and is as it was: somebody has undone them.
   const hasArrived =
     describeContent(now) === describeContent(held)
       ? now.filledAt !== held.filledAt
       : hasAnswer(filterAnswers(sent, (answer, read) => read(now) === answer && read(held) !== answer));
-  return hasArrived ? sent : filterAnswers(sent, (_, read) => read(now) !== read(held));
+  if (hasArrived) return sent;
+  const older = {
+    ...sent,
+    // Back at what stood there before: somebody else's answer is the newer one.
+    ...(isSame(row.value, held.value) && { value: row.value }),
+    ...(isSame(row.notes, held.notes) && { notes: row.notes }),
+  };
+  return filterAnswers(older, (_, read) => read(now) !== read(held));
 }

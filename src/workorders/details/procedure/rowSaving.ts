@@ -23,7 +23,6 @@ import {
   describeFailure,
   getFailedItems,
   getTexts,
-  isChanged,
   toPendingRow,
 } from "#/workorders/details/procedure/rowChanges";
 import {
@@ -85,12 +84,13 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       fragmentName: "WorkOrderFormRowFragment",
     });
 
-  /** The row as it is by now. */
+  /** The row as it is by now. Fails if the service can't be asked: nothing may be sent over what it holds. */
   async function fetchRow({ id }: Row): Promise<Row | undefined> {
     const { data } = await client.query({
       query: WorkOrderDetailsDocument,
       variables: { id: workOrderId },
       fetchPolicy: "network-only",
+      errorPolicy: "none",
     });
     return data?.workOrder?.form?.rows.find((row) => row.id === id);
   }
@@ -177,7 +177,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const hasFailed = shown?.state === "ERRORED";
     if (hasFailed) {
       // The upload takes the row's error away. An answer that had failed must not pass for saved then.
-      if (isChanged(row, shown)) void save(row, getTexts(shown));
+      if (shown.change) void save(row, getTexts(shown));
       else delayedValues.update(row.id, { state: undefined, errorText: undefined });
     }
     let sent = operations;

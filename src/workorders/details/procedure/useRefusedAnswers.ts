@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { refetchShown } from "#/data/graphql/refetchShown";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { forgetRefusedAnswer } from "#/offline/shared/forgetRefusedAnswer";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
@@ -33,7 +34,10 @@ export function useRefusedAnswers(organizationId: number, workOrderId: number, d
   }, [isOffline, rows, delayedValues]);
 
   return (rowId: number) => {
+    if (isOffline) return;
     // Online, whatever is left here was refused, even while it is being tried again.
-    if (!isOffline && rows?.[rowId]) void forgetRefusedAnswer(organizationId, workOrderId, rowId);
+    if (rows?.[rowId]) void forgetRefusedAnswer(organizationId, workOrderId, rowId);
+    // Anything else may have arrived all the same.
+    else void refetchShown();
   };
 }

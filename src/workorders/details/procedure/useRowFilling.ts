@@ -60,10 +60,10 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
         state: "ERRORED",
         errorText: change.fault,
       });
-    // While a change is on its way, going back to the stored value is a change too.
     const shown = delayedValues.get(rowId);
-    const isWaiting = shown?.request?.isAnswered === false;
-    if (!row || !(isWaiting || isChanged(row, change))) {
+    // If an earlier change may have arrived, going back to the stored value is a change too.
+    const mayHaveArrived = shown?.unsent && !shown.unsent.refusal;
+    if (!row || !(mayHaveArrived || isChanged(row, change))) {
       delayedValues.forget(rowId, change);
       // Whoever goes back to the stored value gives up what had failed.
       if (shown?.state === "ERRORED" && !delayedValues.get(rowId)) forgetRefused(rowId);
