@@ -17,10 +17,10 @@ export const recordUnsavedAnswers = (): Promise<void> =>
       for (const [rowId, { unsent, change }] of values.unsaved) {
         // Otherwise it would be recorded under the next person's name.
         if (!values.isStillHere()) return;
-        const { organizationId, workOrderId } = values;
-        const procedureData = { [rowId]: unsent ?? {} };
+        // Read at its turn: the person may have answered the field offline by then.
+        const getChange = () => ({ procedureData: { [rowId]: values.get(rowId)?.unsent ?? {} } });
         const isOver = unsent
-          ? await recordChange(organizationId, workOrderId, () => ({ procedureData }))
+          ? await recordChange(values.organizationId, values.workOrderId, getChange)
           : !change;
         if (isOver) values.settle(rowId);
       }

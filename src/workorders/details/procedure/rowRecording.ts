@@ -22,14 +22,13 @@ export function getRowRecording(delayedValues: DelayedValues) {
     });
 
   async function save(row: Row, change: FillRowChange) {
-    const answer = toPendingRow(row, change);
-    const procedureData = { [row.id]: answer };
+    // What online had failed or was still on its way is older, and may not be recorded yet.
+    const unsent = mergeRow(delayedValues.get(row.id)?.unsent, toPendingRow(row, change));
+    const procedureData = { [row.id]: unsent };
     const isKept =
       isStillHere() && (await recordChange(organizationId, workOrderId, () => ({ procedureData })));
-    const shown = delayedValues.get(row.id);
-    const unsent = mergeRow(shown?.unsent, answer);
     if (!isKept) fail(row.id, { ...getTexts(change), change, unsent, isTypedIn: false });
-    else if (shown?.state === "ERRORED") delayedValues.forget(row.id, change);
+    else if (delayedValues.get(row.id)?.state) delayedValues.settle(row.id);
   }
 
   async function saveFiles({ id }: Row, operations: AttachmentOperation[]) {
