@@ -205,8 +205,7 @@ export class Day {
       // Without an organization: a switch to one would wait for the screens' first request.
       await app.completeSignIn({ ...session, organization: null });
     }
-    app.setCurrentOrganizationId(place.organizationId);
-    await app.setOrganizationId(place.organizationId);
+    await app.ensureOrganizationId(place.organizationId);
     const refresh = { refreshDetails: true, refreshComments: true };
     const cached = app.fetchAndCacheWorkOrder(place.organizationId, id, refresh).catch(() => {});
     if (app === this.app) this.#underWay.push(cached);

@@ -1,7 +1,6 @@
 import {
   IChecklistOperation,
   IFormRowAttachmentOperation,
-  type IFillWorkOrderFormRowInput,
   IWorkOrderStatus,
   IWorkOrderTimeType,
 } from "#/data/schema.generated";
@@ -11,6 +10,9 @@ import type { PendingChange } from "#/offline/pending/mergeChange";
 import type { Dice } from "#/offline/roughDay/Dice";
 import { CHOICES, type Ledger } from "#/offline/roughDay/Ledger";
 import type { App, RoughDevice } from "#/offline/roughDay/RoughDevice";
+import type { FillRowChange } from "#/procedures/shared/fillRowProps";
+import { getFailedItems } from "#/workorders/details/procedure/rowChanges";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 
 interface Scene {
@@ -54,29 +56,29 @@ const changeFiles = (
     return app.changeRowFiles(pending, ledger.rows.file, operations);
   });
 
-/**
- * False where nothing is sent: a work order with unsent changes can't be opened online, and a field sends its answers in
- * turn.
- */
+/** False where nothing is sent: a work order with unsent changes can't be opened online. */
 async function fillOnline(
-  scene: Scene,
+  { app, ledger }: Scene,
   name: "text" | "checklist",
-  input: IFillWorkOrderFormRowInput,
-  pending: PendingRowData,
+  changes: readonly FillRowChange[],
 ): Promise<boolean> {
-  const { app, ledger } = scene;
-  const { organizationId } = ledger.place;
-  if (await app.readPendingWorkOrder(organizationId, ledger.id)) return false;
+  if (await app.readPendingWorkOrder(ledger.place.organizationId, ledger.id)) return false;
   const rowId = ledger.rows[name];
-  if (app.getDelayedValues(ledger.id).get(rowId)) return false;
-  const row = (await ledger.getRows())[name];
-  const isAnswered = await new app.Errand(organizationId)
-    .mutate(FillWorkOrderFormValueDocument, { rowId, input })
-    .then(({ data }) => !!data?.fillWorkOrderFormRow?.success)
-    .catch(() => false);
-  // The field shows it as failed, and records it when the person goes offline.
-  const attempt = { sent: pending, held: row && app.toHeldRow({ ...row, valueAttachments: [] }) };
-  return isAnswered || fill(scene, rowId, { ...pending, attempt });
+  const delayedValues = app.getDelayedValues(ledger.id);
+  const client = await app.getGraphQLClient();
+  const variables = { id: ledger.id };
+  const { data } = await client
+    .query({ query: WorkOrderDetailsDocument, variables, fetchPolicy: "network-only" })
+    .catch(() => ({ data: undefined }));
+  const row = data?.workOrder?.form?.rows.find(({ id }) => id === rowId);
+  if (!row || !data?.workOrder?.canFillProcedure) return false;
+  const { save } = app.getRowSaving({ client, delayedValues });
+  const { state, unsent } = delayedValues.get(rowId) ?? {};
+  const failed = changes[0] && state === "ERRORED" ? getFailedItems(changes[0], unsent) : [];
+  // The screen may not have heard of any answer.
+  const shown = { ...row, value: null, notes: null, filledAt: null };
+  await Promise.all([...failed, ...changes].map((change) => save(shown, change)));
+  return true;
 }
 
 /** What a person does offline. Each is entered in the ledger once the app says that it is saved. */
@@ -116,7 +118,9 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     const { device, ledger, number } = scene;
     const change = { value: `Value ${number}` };
     const before = device.sent.length;
-    if (await fillOnline(scene, "text", change, change)) ledger.write(change, before);
+    // Corrected at once.
+    const slip = { value: `Valeu ${number}` };
+    if (await fillOnline(scene, "text", [slip, change])) ledger.write(change, before);
   },
 
   /** The app ends while the answer is on its way, or before it has left. */
@@ -143,13 +147,17 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
 
   async checklistOnline(scene) {
     const { device, dice, ledger } = scene;
-    const value = dice.pick(CHOICES);
-    const isChecked = (await ledger.getArrived()).checked.includes(value);
-    const op = isChecked ? IChecklistOperation.Remove : IChecklistOperation.Add;
+    const { checked } = await ledger.getArrived();
+    // Often two in a row.
+    const items = [...new Set([dice.pick(CHOICES), dice.pick(CHOICES)])];
+    const ticks = items.map((checkValue) => {
+      const { Add, Remove } = IChecklistOperation;
+      const operation = checked.includes(checkValue) ? Remove : Add;
+      return { value: "", checklistChange: { checkValue, operation } };
+    });
     const before = device.sent.length;
-    const pending = { checklistOperations: [{ op, value }] };
-    if (await fillOnline(scene, "checklist", { value, checklistOperation: op }, pending))
-      ledger.check(value, !isChecked, before);
+    if (await fillOnline(scene, "checklist", ticks))
+      for (const item of items) ledger.check(item, !checked.includes(item), before);
   },
 
   async time(scene) {
