@@ -24,7 +24,7 @@ interface DelayedValue {
   /** What the service hasn't taken yet, as it is recorded offline. */
   unsent?: PendingRowData;
   /** The latest request, until the row has stopped showing how it went. */
-  request?: { isAnswered: boolean };
+  request?: object;
   /** The person has typed something since the last commit. */
   isTypedIn?: boolean;
   state?: "SAVING" | "ERRORED";
@@ -139,7 +139,7 @@ export class DelayedValues {
 
   get unsaved(): [rowId: number, DelayedValue][] {
     return [...this.#values].filter(
-      ([, { state, request }]) => state === "ERRORED" || (state === "SAVING" && !request?.isAnswered),
+      ([, { state, unsent }]) => state === "ERRORED" || (state === "SAVING" && unsent),
     );
   }
 

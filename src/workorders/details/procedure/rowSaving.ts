@@ -97,7 +97,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
 
   async function save(row: Row, change: FillRowChange) {
     const { checklistChange: item } = change;
-    const request = { isAnswered: false };
+    const request = {};
     const isLatest = () => delayedValues.get(row.id)?.request === request;
     const before = delayedValues.get(row.id);
     const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
@@ -125,7 +125,6 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       // A checklist is sent item by item. Its whole list is only there to be shown.
       return item ? { value: item.checkValue, notes, checklistOperation: item.operation } : { value, notes };
     });
-    request.isAnswered = true;
     if (!run.success) {
       // A refused answer can't have arrived.
       if (isLatest() && left && !run.isUnanswered)
