@@ -126,10 +126,13 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       return item ? { value: item.checkValue, notes, checklistOperation: item.operation } : { value, notes };
     });
     if (!run.success) {
+      if (!isLatest()) return;
+      // The request before has taken it along.
+      if (!delayedValues.get(row.id)?.unsent) return delayedValues.settle(row.id);
       // A refused answer can't have arrived.
-      if (isLatest() && left && !run.isUnanswered)
+      if (left && !run.isUnanswered)
         delayedValues.update(row.id, { unsent: { ...left, refusal: run.errorMessage } });
-      if (isLatest()) fail(row, run.errorMessage);
+      fail(row, run.errorMessage);
       return;
     }
     // The row says "Saving" a moment longer, and the app may end by then.
