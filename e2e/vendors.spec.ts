@@ -165,6 +165,31 @@ test("contacts are changed at once from the details, and with the vendor from it
   });
 });
 
+test("what was cleared of a contact is offered again after the app's end, and nothing that was changed back", async ({
+  page,
+  service,
+}) => {
+  const edit = () => press(page, /^Skyline Lifts/, /^Paula Meier/, "Edit");
+  const role = field(page, "Role / Area");
+  await openVendors(page, service);
+  await edit();
+  await role.fill("");
+  await page.reload();
+  await openTab(page, "More");
+  await press(page, "Vendors");
+  await edit();
+  await press(page, "Continue Draft");
+  await expect(role).toHaveValue("");
+  await role.fill("Service desk");
+  await page.reload();
+  await openTab(page, "More");
+  await press(page, "Vendors");
+  await edit();
+  await role.fill("Night desk");
+  await press(page, "Update");
+  await expect(text(page, "Night desk").first()).toBeVisible();
+});
+
 test("the form keeps the vendor's picture and what was typed through a failed refresh and offline mode", async ({
   page,
   service,

@@ -78,7 +78,7 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
   const known = useRef<Changes>({ ...stored });
 
   function change(field: keyof VendorContactFormValues, value: string) {
-    draft.onChangeForm(() => ({ [field]: value }));
+    draft.onChangeForm(() => ({ [field]: value, base: stored }));
     if (field === "phoneNumber") {
       const international = tryFormatPhoneNumber(value, form.country);
       const country = international && tryGetPhoneNumberCountryCode(international);
