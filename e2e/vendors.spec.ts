@@ -121,10 +121,10 @@ test("contacts are changed at once from the details, and with the vendor from it
     await expect(text(page, "Ann Lee")).toBeVisible();
   });
 
-  await test.step("two are edited in the form, and one is deleted", async () => {
+  await test.step("three are edited in the form, and one is deleted", async () => {
     await press(page, "Back", "Edit");
     await expect(button(page, "Update")).toBeDisabled();
-    for (const name of [/Paula Meier/, /Victor Lange/]) {
+    for (const name of [/Ann Lee/, /Paula Meier/, /Victor Lange/]) {
       await press(page, name, "Edit");
       await field(page, "Role / Area").fill("Night desk");
       await press(page, "Update");
@@ -137,15 +137,22 @@ test("contacts are changed at once from the details, and with the vendor from it
     await expect(button(page, /Victor Lange/)).toHaveCount(0);
   });
 
-  await test.step("the form is saved with a new one, and keeps what a colleague has corrected meanwhile", async () => {
+  await test.step("the form is saved with a new one, and keeps what a colleague has corrected or deleted meanwhile", async () => {
+    const query = "{ me { organization { vendors { vendorContacts { data { id name vendor { id } } } } } } }";
+    const { me } = await ask(service, query);
+    const vendors: { vendorContacts: { data: Contact[] } }[] = me.organization.vendors;
+    const contacts = vendors.flatMap((it) => it.vendorContacts.data);
+    const ann = contacts.find(({ name }) => name === "Ann Lee");
+    await ask(
+      service,
+      `mutation { archiveVendorContact(vendorContactId: ${ann?.id}, archive: true) { success } }`,
+    );
     await press(page, "+ New Contact");
     await field(page, "Full Name").fill("Zoe Hill");
     await field(page, "Email").fill("zoe@skyline.example");
     await press(page, "Create");
-    const query = "{ me { organization { vendors { vendorContacts { data { id name vendor { id } } } } } } }";
-    const { me } = await ask(service, query);
-    const vendors: { vendorContacts: { data: Contact[] } }[] = me.organization.vendors;
-    const paula = vendors.flatMap((it) => it.vendorContacts.data).find(({ name }) => name === "Paula Meier");
+    await expect(buttonWith(page, "Night desk")).toHaveCount(1);
+    const paula = contacts.find(({ name }) => name === "Paula Meier");
     await ask(
       service,
       "mutation ($input: EditVendorContactInput!) { editVendorContact(input: $input) { success } }",

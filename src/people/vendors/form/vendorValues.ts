@@ -48,7 +48,9 @@ function withStored(contact: VendorContactDraft, stored: readonly VendorContactD
 }
 
 export function getShownContacts(stored: VendorContactDraft[], changes: VendorContactDraft[] = []) {
-  const changed = changes.map((contact) => withStored(contact, stored));
+  // A colleague may have deleted a contact that was changed.
+  const present = changes.filter(({ id }) => !id || stored.some((contact) => contact.id === id));
+  const changed = present.map((contact) => withStored(contact, stored));
   return [...stored.filter((contact) => !changed.some((entry) => isSameContact(entry, contact))), ...changed];
 }
 
