@@ -25,3 +25,8 @@ test.each([
   const row = { value: answer, attempt: { sent: { value: "Worn" }, held: hold(null) } };
   expect(withoutArrivedAnswers(row, now).value).toBe(left);
 });
+
+test("a new answer counts beside a lost note, also if it stood there before a colleague's", () => {
+  const row = { value: "PASS", notes: "Dry", attempt: { sent: { notes: "Dry" }, held: hold("PASS") } };
+  expect(withoutArrivedAnswers(row, hold("FAIL", "9:00"))).toMatchObject({ value: "PASS", notes: "Dry" });
+});

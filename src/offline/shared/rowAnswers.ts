@@ -73,9 +73,9 @@ function getOver(row: Answers, sent: Answers, held: HeldRow, now: HeldRow): Answ
   if (hasArrived) return sent;
   const older = {
     ...sent,
-    // Back at what stood there before: somebody else's answer is the newer one.
-    ...(isSame(row.value, held.value) && { value: row.value }),
-    ...(isSame(row.notes, held.notes) && { notes: row.notes }),
+    // Taken back to what stood there before: somebody else's answer is the newer one.
+    ...(sent.value !== undefined && isSame(row.value, held.value) && { value: row.value }),
+    ...(sent.notes !== undefined && isSame(row.notes, held.notes) && { notes: row.notes }),
   };
   return filterAnswers(older, (_, read) => read(now) !== read(held));
 }
