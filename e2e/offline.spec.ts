@@ -583,6 +583,16 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
   });
 });
 
+/** From now on the device has no room for what it holds of work orders. */
+const fillDevice = (page: Page) =>
+  page.evaluate(() => {
+    const { createWritable } = FileSystemFileHandle.prototype;
+    FileSystemFileHandle.prototype.createWritable = function refuseRecord() {
+      if (this.name !== "work_order.json" || "hasRoom" in window) return createWritable.call(this);
+      return Promise.reject(new DOMException("", "QuotaExceededError"));
+    };
+  });
+
 /** The device records "Dusty" offline, but has no room for the newer "Clean" and for a file. Resolves the work order's id. */
 async function answerWithoutRoom(page: Page, service: Service): Promise<number> {
   const id = await assignProcedure(service);
@@ -593,13 +603,7 @@ async function answerWithoutRoom(page: Page, service: Service): Promise<number> 
   await field(page, "Remarks").fill("Dusty");
   await field(page, "Remarks").blur();
   await expect(text(page, "Data will be synced")).toBeVisible();
-  await page.evaluate(() => {
-    const { createWritable } = FileSystemFileHandle.prototype;
-    FileSystemFileHandle.prototype.createWritable = function refuseRecord() {
-      if (this.name !== "work_order.json" || "hasRoom" in window) return createWritable.call(this);
-      return Promise.reject(new DOMException("", "QuotaExceededError"));
-    };
-  });
+  await fillDevice(page);
   await field(page, "Remarks").fill("Clean");
   await field(page, "Remarks").blur();
   await button(page, "OK").click();
@@ -647,6 +651,39 @@ test("an older answer that can't be sent yet doesn't go over a newer one later",
   await expect
     .poll(async () => (await getArrived(service, id)).rows, { timeout: 15_000 })
     .toEqual({ Remarks: ["Clean"], Report: ["report.txt"] });
+});
+
+test("a correction that fails online is kept offline, though the device's copy is older than what it corrects", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await fillDevice(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await field(page, "Remarks").fill("Dusty");
+  await field(page, "Remarks").blur();
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Remarks: ["Dusty"] });
+  await setConnected(page, false);
+  await field(page, "Remarks").fill("Clean");
+  await field(page, "Remarks").blur();
+  await expect(text(page, "Tap to try updating again.")).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await buttonWith(page, "Internet is not reachable. Go offline?").click();
+  await button(page, "OK").click();
+  await makeRoom(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, /^(Start|View) Procedure/)
+    .first()
+    .click();
+  await expect(field(page, "Remarks")).toHaveValue("Clean");
+  await page.goBack();
+  await page.goBack();
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Remarks: ["Clean"] });
 });
 
 test("a full device says so once, and keeps the stopwatch", async ({ page, service }) => {

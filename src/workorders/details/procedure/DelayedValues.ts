@@ -54,15 +54,11 @@ export class DelayedValues {
   readonly isStillHere = watchSession();
   organizationId = getCurrentOrganizationId() ?? 0;
 
-  constructor(
-    readonly workOrderId: number,
-    rows: readonly IWorkOrderFormRowFragment[] = [],
-  ) {
+  constructor(readonly workOrderId: number) {
     this.#id = `${UNSENT_ANSWERS}${workOrderId}`;
     // Nothing else writes there.
     const left = store.getState().otherForm[this.#id] as Unsaved | undefined;
     if (left) this.#restore(left);
-    this.forgetArrived(rows);
     for (const files of [this.files, this.removedFiles]) files.subscribe(() => this.keep());
   }
 
@@ -203,13 +199,10 @@ const kept = new Map<number, DelayedValues>();
  * The values of a work order. What has failed outlives the procedure's screen: when the connection is lost, the person
  * has to leave it to switch to offline mode.
  */
-export function getDelayedValues(
-  workOrderId: number,
-  rows?: readonly IWorkOrderFormRowFragment[],
-): DelayedValues {
+export function getDelayedValues(workOrderId: number): DelayedValues {
   const held = kept.get(workOrderId);
   if (held?.isStillHere()) return held;
-  const values = new DelayedValues(workOrderId, rows);
+  const values = new DelayedValues(workOrderId);
   kept.set(workOrderId, values);
   return values;
 }

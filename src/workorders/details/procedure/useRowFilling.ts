@@ -32,7 +32,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
   const { showToast } = useToastState();
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const [isStillHere] = useState(watchSession);
-  const [delayedValues] = useState(() => getDelayedValues(workOrderId, rows));
+  const [delayedValues] = useState(() => getDelayedValues(workOrderId));
   useWillUnmount(delayedValues.forgetSettled);
   const forgetRefused = useRefusedAnswers(organizationId, workOrderId, delayedValues);
   const client = useApolloClient();

@@ -113,7 +113,7 @@ export function useStatusChange({
   /** Lets the procedure's last files and answers arrive first: they count, and a work order that is done takes no more. */
   async function confirmDone(): Promise<void> {
     const rows = workOrder.form?.rows ?? [];
-    const answers = getDelayedValues(workOrder.id, rows);
+    const answers = getDelayedValues(workOrder.id);
     const { files, retryUploads } = answers;
     const getFiles = () => files.rows.flatMap(([, held]) => held);
     await follow(waitForUploads(getFiles().map(({ localId }) => localId)));
