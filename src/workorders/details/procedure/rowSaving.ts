@@ -117,9 +117,9 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       left = withoutArrivedAnswers(waiting, held);
       const { value, notes, checklistOperations = [] } = left;
       const items = checklistOperations.filter(isItem);
-      if (!hasAnswer(left) || (item && items.length === 0)) return null;
       const attempt = { sent: { value, notes, checklistOperations: items }, held };
       delayedValues.update(row.id, { unsent: { ...left, attempt } });
+      if (!hasAnswer(left) || (item && items.length === 0)) return null;
       // If the app ended before that is on the device, it would send this again as if it were new.
       await persistor.flush();
       // A checklist is sent item by item. Its whole list is only there to be shown.
@@ -147,8 +147,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       hasNotes: !!change.notes,
     });
     setTimeout(() => {
-      const shown = delayedValues.get(row.id);
-      if (isLatest() && shown?.state === "SAVING") delayedValues.settle(row.id);
+      // Also where a file has failed meanwhile: sent again with it, the answer would go over a colleague's.
+      if (isLatest() && !delayedValues.get(row.id)?.unsent) delayedValues.settle(row.id);
     }, SAVING_MARK);
   }
 
