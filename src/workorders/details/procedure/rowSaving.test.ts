@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { getGraphQLClient } from "#/data/graphql/client";
-import { IFormRowAttachmentOperation } from "#/data/schema.generated";
+import { IChecklistOperation, IFormRowAttachmentOperation } from "#/data/schema.generated";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
@@ -35,6 +35,10 @@ async function openField(row: object) {
   return { field, delayedValues, getValue, ...getRowSaving({ client, delayedValues }) };
 }
 
+const countSent = (name: string) =>
+  service.control.received.requests.flatMap(({ operations }) => operations).filter((it) => it.name === name)
+    .length;
+
 test("an answer that has arrived isn't sent again with a file that failed beside it", async () => {
   const { field, delayedValues, getValue, save, saveFiles } = await openField({
     type: "RADIO_STANDARD_TEST",
@@ -58,4 +62,17 @@ test("an answer that has arrived isn't sent again with a file that failed beside
   await ask(`mutation { fillWorkOrderFormRow(rowId: ${field.id}, input: { value: "FAIL" }) { success } }`);
   await addFile();
   expect(await getValue()).toBe("FAIL");
+});
+
+test("ticks that follow each other quickly are sent without asking for the whole work order between them", async () => {
+  const choices = ["Oil", "Belt", "Guard", "Valve"].map((label) => ({ label }));
+  const { field, getValue, save } = await openField({ type: "CHECKLIST", label: "Checked", choices });
+  await Promise.all(
+    choices.map(({ label: checkValue }) =>
+      save(field, { value: "", checklistChange: { checkValue, operation: IChecklistOperation.Add } }),
+    ),
+  );
+  expect(await getValue()).toBe('["Oil","Belt","Guard","Valve"]');
+  // Its screen's.
+  expect(countSent("WorkOrderDetails")).toBe(1);
 });

@@ -52,23 +52,26 @@ const isRemoval = ({ operation }: AttachmentOperation) => operation === IFormRow
 export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Options) {
   const { workOrderId } = delayedValues;
 
-  /** Null sends nothing: the service has it. */
-  function send({ id: rowId }: Row, getInput: () => Promise<IFillWorkOrderFormRowInput | null>) {
-    const fill = runSingleMutation(
-      sendInTurn(
-        `WorkOrderFormRow:${rowId}`,
-        async ({ after }): Promise<{ data?: IFillWorkOrderFormValueMutation }> => {
-          // What the row holds is known once the change before this one is answered.
-          await after;
-          const input = await getInput();
-          if (!input) return { data: { fillWorkOrderFormRow: { success: true } } };
-          const mutation = FillWorkOrderFormValueDocument;
-          return noteFailure(mutation, client.mutate({ mutation, variables: { rowId, input } }));
-        },
-      ),
+  /** Null sends nothing: the service has it. `onArrived` is called before the row's next change leaves. */
+  function send(
+    { id: rowId }: Row,
+    getInput: () => Promise<IFillWorkOrderFormRowInput | null>,
+    onArrived?: () => void,
+  ) {
+    async function request(): Promise<{ data?: IFillWorkOrderFormValueMutation }> {
+      const input = await getInput();
+      if (!input) return { data: { fillWorkOrderFormRow: { success: true } } };
+      const mutation = FillWorkOrderFormValueDocument;
+      return noteFailure(mutation, client.mutate({ mutation, variables: { rowId, input } }));
+    }
+    const fill = sendInTurn(`WorkOrderFormRow:${rowId}`, async ({ after }) => {
+      // What the row holds is known once the change before this one is answered.
+      await after;
       // Not sooner: a tap on the next row saves this one, and would miss if the rows moved up meanwhile.
-      { onSuccess: onSaved, onError: null },
-    );
+      const run = await runSingleMutation(request(), { onSuccess: onSaved, onError: null });
+      if (run.success) onArrived?.();
+      return run;
+    });
     return trackFill(workOrderId, fill);
   }
 
@@ -107,7 +110,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const isItem = ({ op, value }: IChecklistOperationInput) =>
       op === item?.operation && value === item?.checkValue;
     let left: PendingRowData | undefined;
-    const run = await send(row, async () => {
+    async function getInput() {
       // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
       const isKnown = !delayedValues.get(row.id)?.unsent?.attempt;
       const held = toHeldRow((isKnown && readRow(row)) || (await fetchRow(row)) || row);
@@ -124,24 +127,24 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       await persistor.flush();
       // A checklist is sent item by item. Its whole list is only there to be shown.
       return item ? { value: item.checkValue, notes, checklistOperation: item.operation } : { value, notes };
+    }
+    const run = await send(row, getInput, () => {
+      // The row says "Saving" a moment longer, and the app may end by then.
+      const { unsent: sent } = delayedValues.get(row.id) ?? {};
+      const rest = sent && withoutSentAnswers(sent);
+      if (rest) delayedValues.update(row.id, { unsent: hasAnswer(rest) ? rest : undefined });
     });
     if (!run.success) {
       if (!isLatest()) return;
-      // The request before has taken it along.
-      if (!delayedValues.get(row.id)?.unsent) return delayedValues.settle(row.id);
       // A refused answer can't have arrived.
       if (left && !run.isUnanswered)
         delayedValues.update(row.id, { unsent: { ...left, refusal: run.errorMessage } });
       fail(row, run.errorMessage);
       return;
     }
-    // The row says "Saving" a moment longer, and the app may end by then.
-    const { unsent: sent } = delayedValues.get(row.id) ?? {};
-    const rest = sent && withoutSentAnswers(sent);
-    if (rest) delayedValues.update(row.id, { unsent: hasAnswer(rest) ? rest : undefined });
     if (!isLatest()) return;
     // The row's texts went along, but not the items whose own requests have failed.
-    for (const each of getFailedItems(change, rest)) void save(row, each);
+    for (const each of getFailedItems(change, delayedValues.get(row.id)?.unsent)) void save(row, each);
     Analytics.trackMutation("workorder.fillfield", {
       hasValue: !!change.value,
       hasNotes: !!change.notes,
