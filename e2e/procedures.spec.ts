@@ -13,7 +13,16 @@ import {
   press,
   signInToTab,
 } from "./support/screen";
-import { ask, findWorkOrder, getAnswer, getInputs, holdRequest, loseAnswer, refuse } from "./support/service";
+import {
+  ask,
+  findWorkOrder,
+  getAnswer,
+  getInputs,
+  holdAnswer,
+  holdRequest,
+  loseAnswer,
+  refuse,
+} from "./support/service";
 
 const LOAD = "query WorkOrderFieldsFormAttachTemplateLoadTemplateQuery(";
 
@@ -418,6 +427,21 @@ test("what the service hasn't taken of a stored procedure is there when the app 
   await button(page, "Edit").click();
   await answer(page, "Continue Draft");
   await expect.poll(() => getLabels(service, title)).toContain("Next belt");
+});
+
+test("a title that was changed back before its saving was answered isn't lost with the app's end", async ({
+  page,
+  service,
+}) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  const name = page.getByRole("textbox").filter({ visible: true }).first();
+  await name.fill("Renewal");
+  await holdAnswer(page, "EditFormTemplateTitle", () => name.blur());
+  await name.fill(title);
+  await page.reload();
+  await continueDraft(page, "Renewal");
+  await expect(name).toHaveValue(title);
 });
 
 test("a picture that is cancelled on its way is not saved, the next one is, and its author is told of one that the app's end broke off", async ({

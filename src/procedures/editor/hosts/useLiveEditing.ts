@@ -108,7 +108,10 @@ export function useLiveEditing(saved: Saved, host: Host) {
   function update(changes: Partial<PendingChanges>) {
     latest.current = { ...latest.current, ...changes };
     setPending(latest.current);
-    if (isSignedIn()) onChangeForm(hasUnsaved(latest.current, savedForm) ? latest.current : null);
+    // Until the answer comes, the service may have what was sent: then even what is changed back isn't saved.
+    const isUnanswered = Object.values(latest.current.entries).some((entry) => entry?.sent);
+    const isKept = isUnanswered || hasUnsaved(latest.current, savedForm);
+    if (isSignedIn()) onChangeForm(isKept ? latest.current : null);
   }
 
   const getEntry = (id: string) => latest.current.entries[id];
