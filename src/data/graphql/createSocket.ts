@@ -16,6 +16,7 @@ export function createSocket(): SocketClient {
   const gaps = watchForGaps();
   let slowness: ReturnType<typeof setTimeout> | undefined;
   let silence: ReturnType<typeof setTimeout> | undefined;
+  let isSubscribing = false;
   let failures = 0;
   let stopWaiting: (() => void) | undefined;
 
@@ -34,9 +35,11 @@ export function createSocket(): SocketClient {
         // Android opens even those that were given up while they connected.
         if (webSocket instanceof WebSocket && !webSocket.onclose) webSocket.close();
       },
-      connected() {
+      connected(webSocket) {
         clearTimeout(slowness);
-        gaps.connected();
+        isSubscribing = true;
+        // The subscriptions leave first. Once this is answered, the service has them, and tells of what comes next.
+        setTimeout(() => webSocket instanceof WebSocket && webSocket.send('{"type":"ping"}'));
       },
       closed(event) {
         clearTimeout(slowness);
@@ -48,10 +51,13 @@ export function createSocket(): SocketClient {
       ping(isReceived) {
         if (!isReceived) silence = setTimeout(giveUp, SILENCE.afterPing);
       },
-      pong() {
+      pong(isReceived) {
+        if (!isReceived) return;
         clearTimeout(silence);
+        if (isSubscribing) gaps.connected();
         // Not sooner: a service in trouble may accept each websocket and close it at once.
-        failures = 0;
+        else failures = 0;
+        isSubscribing = false;
       },
     },
     async connectionParams() {
