@@ -17,7 +17,7 @@ export type Held<Draft> = Partial<Draft> & {
   /** What the person saw in each field before they changed it: `useMergedDraft` needs it. */
   base?: Partial<Draft>;
   /** The note that `createOnce` makes of what was sent, until an answer comes. */
-  sent?: unknown;
+  attempt?: unknown;
 };
 
 /** The fields that change, a function of the old draft that gives them, or null to drop the draft. */

@@ -7,25 +7,16 @@ import type {
   IWorkOrderStatus,
   IWorkOrderTimeInput,
 } from "#/data/schema.generated";
+import type { Attempt } from "#/data/store/attempt";
 import { insertOrDelete } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
-import type { SentTime } from "#/data/store/workOrderTimeForm";
+import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
 import type { UploadResult } from "#/data/upload/UploadResult";
 
 export interface PendingTimeEntry extends Omit<IWorkOrderTimeInput, "userId" | "workOrderId"> {
   /** For an entry that was typed in. */
-  sent?: SentTime;
-}
-
-/**
- * The last request whose answer may be lost. If the service holds something else by now, the request has arrived, or
- * somebody else has changed it since: either way `withoutArrived` leaves out what was sent.
- */
-interface Attempt<Sent, Held> {
-  sent: Sent;
-  /** What the service held until then. */
-  held: Held;
+  attempt?: TimeAttempt;
 }
 
 /** What the service holds of a procedure's row. */

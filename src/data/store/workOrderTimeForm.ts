@@ -1,4 +1,5 @@
 import type { IWorkOrderTimeInput, IWorkOrderTimeType } from "#/data/schema.generated";
+import type { Attempt } from "#/data/store/attempt";
 import { createFormSlice } from "#/data/store/createFormSlice";
 
 /** Time that somebody worked on a work order. */
@@ -11,20 +12,15 @@ export interface WorkOrderTimeForm {
   userId?: number;
 }
 
-/**
- * Typed-in time as it was last sent, and the entries that its work order had before. If no answer has come, a newer one
- * like it shows that it has arrived.
- */
-export interface SentTime extends Pick<IWorkOrderTimeInput, "duration" | "type" | "userId"> {
-  earlierIds: number[];
-}
+/** Of typed-in time. The service held the entries with these ids: a newer one like it shows that it has arrived. */
+export type TimeAttempt = Attempt<Pick<IWorkOrderTimeInput, "duration" | "type" | "userId">, number[]>;
 
 /** What the person has changed in the time sheet, as it was typed. */
 export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "description" | "userId"> {
   hourlyRate?: string;
   hours?: string;
   minutes?: string;
-  sent?: SentTime;
+  attempt?: TimeAttempt;
 }
 
 /** "edit-" and the entry's id changes an entry; "edit-stopwatch-" and the work order's id, its stopwatch. */

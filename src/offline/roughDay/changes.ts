@@ -5,7 +5,7 @@ import {
   IWorkOrderTimeType,
 } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData } from "#/data/store/offlineData";
-import type { SentTime } from "#/data/store/workOrderTimeForm";
+import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
 import type { PendingChange } from "#/offline/pending/mergeChange";
 import type { Dice } from "#/offline/roughDay/Dice";
 import { CHOICES, type Ledger } from "#/offline/roughDay/Ledger";
@@ -175,11 +175,11 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     // A work order with unsent time can't be opened online.
     if ((await app.readPendingWorkOrder(organizationId, ledger.id))?.timeEntries) return;
     const entry = { workOrderId: ledger.id, duration: 600, type: IWorkOrderTimeType.Work };
-    let sent: SentTime | undefined;
-    const onSend = (note?: SentTime) => (sent = note);
+    let attempt: TimeAttempt | undefined;
+    const onSend = (note?: TimeAttempt) => (attempt = note);
     const isLogged = await app.logTime(entry, { from: "test", organizationId, onSend });
     // Its sheet stays open, and records it once the person is offline.
-    if (isLogged || (await record(scene, { timeEntry: { ...entry, sent } })))
+    if (isLogged || (await record(scene, { timeEntry: { ...entry, attempt } })))
       ledger.done.times.push(`${userId}:600`);
   },
 

@@ -9,7 +9,7 @@ import { useCreateWorkOrder } from "#/workorders/shared/form/useCreateWorkOrder"
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 
 interface Draft {
-  sent?: unknown;
+  attempt?: unknown;
   /** The work order that was made from the field. */
   workOrderId?: number;
 }

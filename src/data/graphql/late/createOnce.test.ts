@@ -13,7 +13,7 @@ interface Input {
 function open() {
   const made = [{ id: 1, title: "Pump" }];
   const draft = {
-    form: {} as { sent?: unknown },
+    form: {} as { attempt?: unknown },
     onChangeForm: (changes: object) => void (draft.form = changes),
   };
   const line = { works: true, losesAnswer: false, refusesEdits: false };
@@ -52,7 +52,7 @@ test("what was answered may be made again", async () => {
   const { made, draft, create } = open();
   expect([await create("Pump"), await create("Pump")]).toEqual(["answered", "answered"]);
   expect(made).toHaveLength(3);
-  expect(draft.form.sent).toBeUndefined();
+  expect(draft.form.attempt).toBeUndefined();
 });
 
 test.each(["Pump", "Pumps"])(

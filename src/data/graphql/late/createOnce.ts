@@ -3,19 +3,14 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import type { IMutationError } from "#/data/schema.generated";
+import type { Attempt } from "#/data/store/attempt";
 import { isOffline } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 
-/** What was last sent of a draft, and what the service had before that could have been made from it. */
-interface Sent<Input> {
-  input: Input;
-  earlierIds: number[];
-}
-
 /** Holds the note for the next try, until an answer comes. */
 export interface SendableDraft {
-  form: { sent?: unknown };
-  onChangeForm: (changes: { sent?: unknown }) => void;
+  form: { attempt?: unknown };
+  onChangeForm: (changes: { attempt?: unknown }) => void;
 }
 
 interface Outcome {
@@ -38,32 +33,31 @@ interface Creation<Input, Made, Answer> {
 
 /** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
 export async function createOnce<Input, Made extends { id: number }, Answer>(
-  { form: { sent }, onChangeForm }: SendableDraft,
+  { form: { attempt: last }, onChangeForm }: SendableDraft,
   input: Input,
   { findAlike, send, edit, toAnswer }: Creation<Input, Made, Answer>,
 ): Promise<Answer> {
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
 
-  async function recover(attempt: Sent<Input>): Promise<Answer | undefined> {
-    const isSame = equal(input, attempt.input);
+  /** The service held the things with these ids that could have been made from the input. */
+  async function recover({ sent, held }: Attempt<Input, number[]>): Promise<Answer | undefined> {
+    const isSame = equal(input, sent);
     if (!isSame && !edit) return undefined;
-    const made = (await findAlike(attempt.input, errand)).find(({ id }) => !attempt.earlierIds.includes(id));
+    const made = (await findAlike(sent, errand)).find(({ id }) => !held.includes(id));
     if (!made) return undefined;
-    const { success = false, errors } = isSame
-      ? { success: true }
-      : ((await edit?.(made, attempt.input)) ?? {});
-    if (success) onChangeForm({ sent: undefined });
+    const { success = false, errors } = isSame ? { success: true } : ((await edit?.(made, sent)) ?? {});
+    if (success) onChangeForm({ attempt: undefined });
     // The lost answer would have brought the new state.
     void refetchShown();
     return toAnswer({ success, errors }, made);
   }
 
   async function sendAndCheck(): Promise<Answer> {
-    const attempt = { input, earlierIds: (await findAlike(input, errand)).map(({ id }) => id) };
-    onChangeForm({ sent: attempt });
+    const attempt = { sent: input, held: (await findAlike(input, errand)).map(({ id }) => id) };
+    onChangeForm({ attempt });
     try {
       const answer = await send();
-      onChangeForm({ sent: undefined });
+      onChangeForm({ attempt: undefined });
       return answer;
     } catch (error) {
       // If this gets no answer either, the next try asks again.
@@ -76,5 +70,5 @@ export async function createOnce<Input, Made extends { id: number }, Answer>(
   // Refuses.
   if (isOffline(store.getState())) return send();
   // Nothing else makes notes, and a draft is always sent as the same kind of input.
-  return (sent ? await recover(sent as Sent<Input>) : undefined) ?? sendAndCheck();
+  return (last ? await recover(last as Attempt<Input, number[]>) : undefined) ?? sendAndCheck();
 }

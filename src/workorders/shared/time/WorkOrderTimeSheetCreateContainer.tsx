@@ -45,9 +45,9 @@ function Sheet({ workOrderId, from, onCreate, ...sheet }: SheetProps & { asksFor
       ...entry,
       workOrderId,
       hourlyRate: typeof hourlyRate === "number" ? convertCurrencyToDbFormat(hourlyRate) : undefined,
-      sent: form.sent,
+      attempt: form.attempt,
     };
-    const pending = logTime(time, { from, onSend: (sent) => onChangeForm({ sent }) });
+    const pending = logTime(time, { from, onSend: (attempt) => onChangeForm({ attempt }) });
     const { success } = await sendDraft(pending.then((success) => ({ success })));
     if (success) onCreate?.();
     return success;

@@ -2,7 +2,7 @@ import type { Errand } from "#/data/graphql/Errand";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import type { IWorkOrderTimeInput } from "#/data/schema.generated";
 import { getAuthUser } from "#/data/storage/sessionValues";
-import type { SentTime } from "#/data/store/workOrderTimeForm";
+import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
 import { EditWorkOrderTimeDocument } from "#/workorders/shared/time/EditWorkOrderTime.generated";
 import {
   type IWorkOrderLoggedTimesQuery,
@@ -16,7 +16,7 @@ type LoggedTime = NonNullable<
 >["trackedTimes"]["data"][number];
 
 interface TimeEntry extends Omit<IWorkOrderTimeInput, "workOrderId"> {
-  sent?: SentTime;
+  attempt?: TimeAttempt;
 }
 
 /**
@@ -30,7 +30,7 @@ export async function getUnlogged<Entry extends TimeEntry>(
 ): Promise<Entry[]> {
   const myId = (await getAuthUser())?.user?.id;
   const logged = await fetchLoggedTimes(errand, workOrderId);
-  const earlierIds = logged.map(({ id }) => id);
+  const held = logged.map(({ id }) => id);
   const unlogged: Entry[] = [];
   for (const entry of entries) {
     if (entry.startTime) {
@@ -42,7 +42,7 @@ export async function getUnlogged<Entry extends TimeEntry>(
     // Each logged entry accounts for only one of these.
     const [arrived] = index >= 0 ? logged.splice(index, 1) : [];
     const { duration, type, userId = myId } = entry;
-    if (!arrived) unlogged.push({ ...entry, sent: { duration, type, userId, earlierIds } });
+    if (!arrived) unlogged.push({ ...entry, attempt: { sent: { duration, type, userId }, held } });
     else if (!holds(arrived, entry)) await correct(errand, arrived.id, entry);
   }
   return unlogged;
@@ -82,11 +82,11 @@ export function withoutLogged<Entry extends Measured>(
 }
 
 /** Typed-in time has no start to be known by. It is there as it was sent, or as it was corrected since. */
-const isSame = (logged: LoggedTime, { sent, ...entry }: TimeEntry): boolean =>
-  !!sent &&
+const isSame = (logged: LoggedTime, { attempt, ...entry }: TimeEntry): boolean =>
+  !!attempt &&
   !logged.startTime &&
-  !sent.earlierIds.includes(logged.id) &&
-  [sent, { ...entry, userId: entry.userId ?? sent.userId }].some(
+  !attempt.held.includes(logged.id) &&
+  [attempt.sent, { ...entry, userId: entry.userId ?? attempt.sent.userId }].some(
     ({ duration, type, userId }) =>
       duration === logged.duration && type === logged.type && userId === logged.user?.id,
   );

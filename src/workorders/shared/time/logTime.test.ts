@@ -6,7 +6,7 @@ import type { AuthResponse } from "#/data/storage/AuthUser";
 import { setAuthToken } from "#/data/storage/sessionValues";
 import { setInitialStopwatchState } from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
-import type { SentTime } from "#/data/store/workOrderTimeForm";
+import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
 import { service, setUpDevice, userId } from "#/offline/deviceForTests";
 import { logTime } from "#/workorders/shared/time/logTime";
 import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
@@ -58,11 +58,11 @@ beforeEach(async () => {
 test("typed time whose answer was lost is logged once, as it was corrected since", async () => {
   const organizationId = getCurrentOrganizationId() ?? 0;
   const workOrderId = await createWorkOrder(organizationId);
-  const draft: { sent?: SentTime } = {};
+  const draft: { attempt?: TimeAttempt } = {};
   const log = (duration: number) =>
     logTime(
       { workOrderId, userId, type, duration, ...draft },
-      { from: "test", onSend: (sent) => (draft.sent = sent) },
+      { from: "test", onSend: (attempt) => (draft.attempt = attempt) },
     );
   loseNextAnswer("CreateWorkOrderTime");
   expect(await log(3600)).toBe(false);

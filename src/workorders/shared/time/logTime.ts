@@ -8,7 +8,7 @@ import type { IWorkOrderTimeInput } from "#/data/schema.generated";
 import { getAuthUser } from "#/data/storage/sessionValues";
 import { isOffline } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
-import type { SentTime } from "#/data/store/workOrderTimeForm";
+import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
 import { i18n } from "#/i18n/i18n";
 import { recordChange } from "#/offline/shared/recordChange";
 import { Analytics } from "#/outside/Analytics";
@@ -22,7 +22,7 @@ interface Options {
   /** The work order's. */
   organizationId?: number;
   /** Keeps the note for the next attempt with the entry that was typed in. */
-  onSend?: (sent?: SentTime) => void;
+  onSend?: (attempt?: TimeAttempt) => void;
   /** Offered to the person if the service refuses the time. */
   onDiscard?: () => void;
 }
@@ -32,7 +32,7 @@ interface Options {
  * failed; the person has been told. Offline, people's own time waits on the device.
  */
 export async function logTime(
-  entry: IWorkOrderTimeInput & { sent?: SentTime },
+  entry: IWorkOrderTimeInput & { attempt?: TimeAttempt },
   { from, organizationId = getCurrentOrganizationId() ?? 0, onSend, onDiscard }: Options,
 ): Promise<boolean> {
   const { workOrderId, userId, type } = entry;
@@ -49,8 +49,8 @@ export async function logTime(
       void refetchShown();
       return { data: { createWorkOrderTime: { success: true } } };
     }
-    const { sent, ...workOrderTime } = unlogged;
-    onSend?.(sent);
+    const { attempt, ...workOrderTime } = unlogged;
+    onSend?.(attempt);
     return errand.mutate(CreateWorkOrderTimeDocument, {
       input: { workOrderTime },
       timeSummariesFilters: { type },
