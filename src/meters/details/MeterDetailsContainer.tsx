@@ -12,6 +12,7 @@ import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import { DetailsWithTabs } from "#/ui/entities/DetailsWithTabs";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { OnceShown } from "#/ui/sheets/OnceShown";
 
 interface Props {
   componentId: string;
@@ -25,8 +26,7 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
   const { options, onCreateWorkOrder } = useMeterActions(componentId, meter);
   const [tab, setTab] = useState(METER_DETAILS_TAB_SELECTED.DETAILS);
   const [banner, setBanner] = useState<BannerRecord>();
-  /** Undefined until it is first opened: only then may it ask about an unfinished draft. */
-  const [showSheet, setShowSheet] = useState<boolean>();
+  const [showSheet, setShowSheet] = useState(false);
   const openSheet = () => setShowSheet(true);
 
   function showRecorded() {
@@ -72,14 +72,14 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
       >
         <MeterDetailsBody componentId={componentId} meter={meter} onCreateWorkOrder={onCreateWorkOrder} />
       </DetailsWithTabs>
-      {showSheet !== undefined && (
+      <OnceShown show={showSheet}>
         <MeterReadingSheetContainer
           meter={meter}
           show={showSheet}
           onSuccess={showRecorded}
           onClose={() => setShowSheet(false)}
         />
-      )}
+      </OnceShown>
     </>
   );
 }

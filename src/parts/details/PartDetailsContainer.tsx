@@ -12,6 +12,7 @@ import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import { DetailsWithTabs } from "#/ui/entities/DetailsWithTabs";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { OnceShown } from "#/ui/sheets/OnceShown";
 
 interface Props {
   componentId: string;
@@ -23,8 +24,7 @@ export function PartDetailsContainer({ componentId, part }: Props) {
   const options = usePartOptions(componentId, part);
   const [tab, setTab] = useState(PART_DETAILS_TAB_SELECTED.DETAILS);
   const [banner, setBanner] = useState<BannerRecord>();
-  /** Undefined until it is first opened: only then may it ask about an unfinished draft. */
-  const [showPartRestock, setShowPartRestock] = useState<boolean>();
+  const [showPartRestock, setShowPartRestock] = useState(false);
   const hasButtons = tab === PART_DETAILS_TAB_SELECTED.DETAILS;
 
   return (
@@ -52,7 +52,7 @@ export function PartDetailsContainer({ componentId, part }: Props) {
       >
         <PartDetailsView part={part} onOpen={(layout) => void navigation.push(componentId, layout)} />
       </DetailsWithTabs>
-      {showPartRestock !== undefined && (
+      <OnceShown show={showPartRestock}>
         <PartRestockSheetContainer
           partId={part.id}
           show={showPartRestock}
@@ -61,7 +61,7 @@ export function PartDetailsContainer({ componentId, part }: Props) {
           }
           onClose={() => setShowPartRestock(false)}
         />
-      )}
+      </OnceShown>
     </BannerContainer>
   );
 }

@@ -14,6 +14,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { MergedQuery } from "#/ui/entities/useMergedDraft";
 import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { OnceShown } from "#/ui/sheets/OnceShown";
 
 interface Props {
   componentId: string;
@@ -23,8 +24,7 @@ interface Props {
 
 export function MeterReadingDetailsContainer({ componentId, meterReading, onRefetch }: Props) {
   const { t, labels } = useTexts();
-  /** Undefined until it is first opened: only then may it ask about an unfinished draft. */
-  const [showEdit, setShowEdit] = useState<boolean>();
+  const [showEdit, setShowEdit] = useState(false);
   const { id, value, meter, archivedAt, canEdit, canArchive } = meterReading;
   const [archiveMeterReading] = useZLMutation(ArchiveMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.archiveMeterReading?.meterReading),
@@ -49,14 +49,14 @@ export function MeterReadingDetailsContainer({ componentId, meterReading, onRefe
         meterReading={meterReading}
         onGoToWorkOrder={(workOrderId) => void navigation.push(componentId, getWorkOrderDetails(workOrderId))}
       />
-      {showEdit !== undefined && (
+      <OnceShown show={showEdit}>
         <MeterReadingEditSheetContainer
           meterReading={meterReading}
           onRefetch={onRefetch}
           show={showEdit}
           onClose={() => setShowEdit(false)}
         />
-      )}
+      </OnceShown>
     </>
   );
 }
