@@ -45,7 +45,7 @@ export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.ven
 
   function save(onError: OnPhoneError, skipContactPhoneNumberValidation?: boolean) {
     const pending = sendMerged((merged, latest) => {
-      const changes = getVendorUpdate(merged, vendorId, latest?.vendor?.vendorContacts?.data);
+      const changes = getVendorUpdate(merged, vendorId, (latest ?? data)?.vendor?.vendorContacts?.data ?? []);
       return editVendor({
         variables: { input: { vendor: changes, vendorId, skipContactPhoneNumberValidation } },
       });

@@ -47,10 +47,14 @@ function withStored(contact: VendorContactDraft, stored: readonly VendorContactD
   return { ...contact, id: stored.find(isAlike)?.id };
 }
 
+/** Without those that a colleague has deleted meanwhile. */
+const getChangedContacts = (changes: VendorContactDraft[], stored: readonly VendorContactDraft[]) =>
+  changes
+    .filter(({ id }) => !id || stored.some((contact) => contact.id === id))
+    .map((contact) => withStored(contact, stored));
+
 export function getShownContacts(stored: VendorContactDraft[], changes: VendorContactDraft[] = []) {
-  // A colleague may have deleted a contact that was changed.
-  const present = changes.filter(({ id }) => !id || stored.some((contact) => contact.id === id));
-  const changed = present.map((contact) => withStored(contact, stored));
+  const changed = getChangedContacts(changes, stored);
   return [...stored.filter((contact) => !changed.some((entry) => isSameContact(entry, contact))), ...changed];
 }
 
@@ -87,10 +91,10 @@ export function getNewVendor(changes: VendorChanges): IVendorInput {
 export const getVendorUpdate = (
   { vendorContacts, ...changes }: VendorChanges,
   vendorId: number,
-  storedContacts: readonly VendorContactDraft[] = [],
+  storedContacts: readonly VendorContactDraft[],
 ): IVendorInput => ({
   ...getCommonInput(
-    { ...changes, vendorContacts: vendorContacts?.map((contact) => withStored(contact, storedContacts)) },
+    { ...changes, vendorContacts: vendorContacts && getChangedContacts(vendorContacts, storedContacts) },
     vendorId,
   ),
   ...getAttachmentChanges(changes),
