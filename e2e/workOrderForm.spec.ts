@@ -306,6 +306,38 @@ test("the form works on after a save that failed", async ({ page, service }) => 
   await expect(button(page, "Update")).toBeHidden();
 });
 
+test("what is changed after a lost answer reaches the work order, and a colleague's change stays", async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, service.people.admin);
+  await openForm(page);
+  await titleField(page).fill("Grease the crane");
+  const sent = await holdRequest(page, "mutation CreateWorkOrder(", () => button(page, "Create").click());
+  await sent.fetch();
+  await page.route(/graphql/, (route) => route.abort());
+  await loseRequest(page, sent);
+  const workOrderId = await findWorkOrder(service, "Grease the crane");
+  const { me } = await ask(service, "{ me { id } }", {}, service.people.member);
+  await ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+    input: { workOrderId, workOrder: { assigneeIds: [me.id] } },
+  });
+
+  await titleField(page).fill("Grease the hoist");
+  await button(page, "Add Procedure").click();
+  await button(page, "Select Procedure Template").click();
+  await text(page, "Monthly Pump Inspection").click();
+  await button(page, "Create").click();
+  await expect(heading(page, "Grease the hoist")).toBeVisible();
+  const query = "query ($id: Int!) { workOrder(id: $id) { title assignees { id } form { title } } }";
+  const { workOrder } = await ask(service, query, { id: workOrderId });
+  expect(workOrder).toEqual({
+    title: "Grease the hoist",
+    assignees: [me],
+    form: { title: "Monthly Pump Inspection" },
+  });
+});
+
 test("who leaves while a work order is saved finds it as a draft only if it failed", async ({
   page,
   service,

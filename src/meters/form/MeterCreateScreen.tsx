@@ -30,8 +30,8 @@ export function MeterCreateScreen({ componentId, onDone }: PropsOf<"screens.mete
       findAlike: async ({ name }, errand) =>
         (await findMeters(name, errand)).filter((found) => found.name === name),
       send: () => createMeter({ variables: { input: { meter: input } } }),
-      async edit({ id: meterId }) {
-        const { data } = await editMeter({ variables: { input: { meterId, meter: input } } });
+      async edit({ id: meterId }, meter) {
+        const { data } = await editMeter({ variables: { input: { meterId, meter } } });
         return data?.editMeter;
       },
       toAnswer: (outcome, meter) => ({ data: { createMeter: { ...outcome, meter } } }),

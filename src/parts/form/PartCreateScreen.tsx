@@ -49,8 +49,8 @@ export function PartCreateScreen({ componentId, defaultData, onDone }: PropsOf<"
         return (me?.organization?.parts?.data ?? []).filter((found) => found.name === name);
       },
       send: () => createPart({ variables: { input: { part: input, organizationId } } }),
-      async edit({ id: partId }) {
-        const { data } = await editPart({ variables: { input: { partId, part: input } } });
+      async edit({ id: partId }, part) {
+        const { data } = await editPart({ variables: { input: { partId, part } } });
         return data?.editPart;
       },
       toAnswer: (outcome, found) => ({

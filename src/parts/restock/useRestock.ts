@@ -29,7 +29,7 @@ export function useRestock(draft: SendableDraft) {
     createOnce(draft, input, {
       findAlike,
       send: () => restockPart({ variables: { input } }),
-      async edit(_, sent) {
+      async edit(_, _changes, sent) {
         const restockQuantity = (input.restockQuantity ?? 0) - (sent.restockQuantity ?? 0);
         if (restockQuantity === 0) return { success: true };
         const { data } = await restockPart({ variables: { input: { ...input, restockQuantity } } });

@@ -2,7 +2,11 @@ import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { type ICreateWorkRequestInput, IWorkRequestStatus } from "#/data/schema.generated";
+import {
+  type ICreateWorkRequestInput,
+  type IWorkRequestInput,
+  IWorkRequestStatus,
+} from "#/data/schema.generated";
 import {
   CreateWorkRequestDocument,
   type ICreateWorkRequestMutation,
@@ -12,12 +16,12 @@ import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { WorkRequestListQueryDocument } from "#/requests/list/WorkRequestListQuery.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
-async function findAlike({ workRequest }: ICreateWorkRequestInput, errand: Errand) {
+async function findAlike({ title }: IWorkRequestInput, errand: Errand) {
   const { me } = await errand.query(WorkRequestListQueryDocument, {
     statuses: [IWorkRequestStatus.Pending],
     pagination: { limit: ZL_PAGINATION_LIMIT.SMALL },
   });
-  return (me?.organization?.workRequests?.data ?? []).filter(({ title }) => title === workRequest?.title);
+  return (me?.organization?.workRequests?.data ?? []).filter((found) => found.title === title);
 }
 
 /** Gives the function that creates a draft's request, once, and puts it on top of its list. */
@@ -30,13 +34,11 @@ export function useCreateWorkRequest(draft: SendableDraft) {
   });
 
   return (input: ICreateWorkRequestInput): Promise<{ data?: ICreateWorkRequestMutation }> =>
-    createOnce(draft, input, {
+    createOnce(draft, input.workRequest ?? {}, {
       findAlike,
       send: () => createWorkRequest({ variables: { input } }),
-      async edit({ id: workRequestId }) {
-        const { data } = await editWorkRequest({
-          variables: { input: { workRequestId, workRequest: input.workRequest } },
-        });
+      async edit({ id: workRequestId }, workRequest) {
+        const { data } = await editWorkRequest({ variables: { input: { workRequestId, workRequest } } });
         return data?.editWorkRequest;
       },
       toAnswer: (outcome, workRequest) => ({ data: { createWorkRequest: { ...outcome, workRequest } } }),

@@ -7,11 +7,12 @@ vi.mock("#/data/graphql/client", () => ({
 
 interface Input {
   title: string;
+  place?: string | null;
 }
 
 /** Somebody's draft, and a service that has one thing of that name already. */
 function open() {
-  const made = [{ id: 1, title: "Pump" }];
+  const made: ({ id: number } & Input)[] = [{ id: 1, title: "Pump" }];
   const draft = {
     form: {} as { attempt?: unknown },
     onChangeForm: (changes: object) => void (draft.form = changes),
@@ -20,10 +21,10 @@ function open() {
   const reach = () => {
     if (!line.works) throw new TypeError("Failed to fetch");
   };
-  const create = (title: string) =>
+  const create = (title: string, others: Partial<Input> = {}) =>
     createOnce<Input, (typeof made)[number], string>(
       draft,
-      { title },
+      { title, ...others },
       {
         async findAlike(input) {
           reach();
@@ -31,15 +32,15 @@ function open() {
         },
         async send() {
           reach();
-          made.push({ id: made.length + 1, title });
+          made.push({ id: made.length + 1, title, ...others });
           if (line.losesAnswer) line.works = false;
           reach();
           return "answered";
         },
-        async edit(thing) {
+        async edit(thing, changes) {
           reach();
           if (line.refusesEdits) return { success: false };
-          thing.title = title;
+          Object.assign(thing, changes);
           return { success: true };
         },
         toAnswer: ({ success }) => (success ? "found" : "refused"),
@@ -70,6 +71,19 @@ test.each(["Pump", "Pumps"])(
     ]);
   },
 );
+
+test.each([
+  ["stays where the person left the field alone", "Hall", "Yard"],
+  ["goes where the person has emptied the field", undefined, null],
+])("what a colleague changes after a lost answer %s", async (_, place, expected) => {
+  const { made, line, create } = open();
+  line.losesAnswer = true;
+  await expect(create("Pump", { place: "Hall" })).rejects.toThrow("Failed to fetch");
+  line.works = true;
+  Object.assign(made[1] ?? {}, { place: "Yard" });
+  await create("Pumps", { place });
+  expect(made[1]).toEqual({ id: 2, title: "Pumps", place: expected });
+});
 
 test("what has arrived isn't made again after its correction was refused, either", async () => {
   const { made, line, create } = open();

@@ -18,21 +18,30 @@ interface Outcome {
   errors?: IMutationError[] | null;
 }
 
+/** Null takes a value out. */
+type Changes<Input> = { [Field in keyof Input]?: Input[Field] | null };
+
+function getChanges<Input extends object>(sent: Input, input: Input): Changes<Input> {
+  const fields = Object.keys({ ...sent, ...input });
+  const changed = fields.filter((field) => !equal(Reflect.get(sent, field), Reflect.get(input, field)));
+  return Object.assign({}, ...changed.map((field) => ({ [field]: Reflect.get(input, field) ?? null })));
+}
+
 interface Creation<Input, Made, Answer> {
   /** The newest things that could have been made from the input. */
   findAlike: (input: Input, errand: Errand) => Promise<Made[]>;
   send: () => Promise<Answer>;
   /**
-   * What was made must follow, as the person has changed the input since it was sent. Absent where another input makes
-   * another thing.
+   * What was made must follow, as the person has changed the input since it was sent. Send only these changes: a colleague
+   * may have changed the rest. Absent where another input makes another thing.
    */
-  edit?: (made: Made, sent: Input) => Promise<Outcome | null | undefined>;
+  edit?: (made: Made, changes: Changes<Input>, sent: Input) => Promise<Outcome | null | undefined>;
   /** Makes the answer that was lost. */
   toAnswer: (outcome: Outcome, made: Made) => Answer;
 }
 
 /** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
-export async function createOnce<Input, Made extends { id: number }, Answer>(
+export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
   { form: { attempt: last }, onChangeForm }: SendableDraft,
   input: Input,
   { findAlike, send, edit, toAnswer }: Creation<Input, Made, Answer>,
@@ -41,11 +50,14 @@ export async function createOnce<Input, Made extends { id: number }, Answer>(
 
   /** The service held the things with these ids that could have been made from the input. */
   async function recover({ sent, held }: Attempt<Input, number[]>): Promise<Answer | undefined> {
-    const isSame = equal(input, sent);
+    const changes = getChanges(sent, input);
+    const isSame = Object.keys(changes).length === 0;
     if (!isSame && !edit) return undefined;
     const made = (await findAlike(sent, errand)).find(({ id }) => !held.includes(id));
     if (!made) return undefined;
-    const { success = false, errors } = isSame ? { success: true } : ((await edit?.(made, sent)) ?? {});
+    const { success = false, errors } = isSame
+      ? { success: true }
+      : ((await edit?.(made, changes, sent)) ?? {});
     if (success) onChangeForm({ attempt: undefined });
     // The lost answer would have brought the new state.
     void refetchShown();

@@ -2,7 +2,7 @@ import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import type { ICreateAssetInput } from "#/data/schema.generated";
+import type { IAssetInput, ICreateAssetInput } from "#/data/schema.generated";
 import { listCreated } from "#/equipment/shared/changes/cachedEquipment";
 import {
   CreateAssetDocument,
@@ -11,13 +11,13 @@ import {
 import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
 import { AssetListQueryDocument } from "#/equipment/shared/lists/AssetListQuery.generated";
 
-async function findAlike({ asset }: ICreateAssetInput, errand: Errand) {
+async function findAlike({ name }: IAssetInput, errand: Errand) {
   const { me } = await errand.query(AssetListQueryDocument, {
-    filters: { searchQuery: asset?.name },
+    filters: { searchQuery: name },
     pagination: { limit: PAGE_SIZE },
     shouldFetchChildrenCount: false,
   });
-  return (me?.organization?.assets?.data ?? []).filter((found) => found.name === asset?.name);
+  return (me?.organization?.assets?.data ?? []).filter((found) => found.name === name);
 }
 
 /** Gives the function that creates a draft's asset, once. */
@@ -29,14 +29,14 @@ export function useCreateAsset(draft: SendableDraft) {
   });
 
   return (input: ICreateAssetInput): Promise<{ data?: ICreateAssetMutation }> =>
-    createOnce(draft, input, {
+    createOnce(draft, input.asset ?? {}, {
       findAlike,
       send: () => createAsset({ variables: { input, shouldFetchChildrenCount: false } }),
       // The sheet for a name alone may have been closed meanwhile, and another name is another asset then.
       edit: input.isQuickCreate
         ? undefined
-        : async ({ id: assetId }) =>
-            (await editAsset({ variables: { input: { assetId, asset: input.asset } } })).data?.editAsset,
+        : async ({ id: assetId }, asset) =>
+            (await editAsset({ variables: { input: { assetId, asset } } })).data?.editAsset,
       toAnswer: (outcome, asset) => ({ data: { createAsset: { ...outcome, asset } } }),
     });
 }

@@ -2,7 +2,7 @@ import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import type { ICreateLocationInput } from "#/data/schema.generated";
+import type { ICreateLocationInput, ILocationInput } from "#/data/schema.generated";
 import { listCreated } from "#/equipment/shared/changes/cachedEquipment";
 import {
   CreateLocationDocument,
@@ -11,13 +11,13 @@ import {
 import { useEditLocationMutation } from "#/equipment/shared/changes/useEditLocationMutation";
 import { LocationListQueryDocument } from "#/equipment/shared/lists/LocationListQuery.generated";
 
-async function findAlike({ location }: ICreateLocationInput, errand: Errand) {
+async function findAlike({ name }: ILocationInput, errand: Errand) {
   const { me } = await errand.query(LocationListQueryDocument, {
-    filters: { searchQuery: location?.name },
+    filters: { searchQuery: name },
     pagination: { limit: PAGE_SIZE },
     shouldFetchChildrenCount: false,
   });
-  return (me?.organization?.locations?.data ?? []).filter((found) => found.name === location?.name);
+  return (me?.organization?.locations?.data ?? []).filter((found) => found.name === name);
 }
 
 /** Gives the function that creates a draft's location, once. */
@@ -29,15 +29,14 @@ export function useCreateLocation(draft: SendableDraft) {
   });
 
   return (input: ICreateLocationInput): Promise<{ data?: ICreateLocationMutation }> =>
-    createOnce(draft, input, {
+    createOnce(draft, input.location ?? {}, {
       findAlike,
       send: () => createLocation({ variables: { input, shouldFetchChildrenCount: false } }),
       // The sheet for a name alone may have been closed meanwhile, and another name is another location then.
       edit: input.isQuickCreate
         ? undefined
-        : async ({ id: locationId }) =>
-            (await editLocation({ variables: { input: { locationId, location: input.location } } })).data
-              ?.editLocation,
+        : async ({ id: locationId }, location) =>
+            (await editLocation({ variables: { input: { locationId, location } } })).data?.editLocation,
       toAnswer: (outcome, location) => ({ data: { createLocation: { ...outcome, location } } }),
     });
 }

@@ -31,8 +31,7 @@ export function useCreateReading(draft: SendableDraft) {
     createOnce(draft, meterReading, {
       findAlike,
       send: () => createMeterReading({ variables: { input: { meterReading } } }),
-      async edit({ id: meterReadingId }) {
-        const { value, attachments } = meterReading;
+      async edit({ id: meterReadingId }, { value, attachments }) {
         const { data } = await editMeterReading({
           variables: { input: { meterReadingId, meterReading: { value, attachments } } },
         });

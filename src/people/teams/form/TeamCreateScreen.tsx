@@ -60,8 +60,8 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
         return (me?.organization?.teams2?.data ?? []).filter((found) => found.name === sent.name);
       },
       send: () => createTeam({ variables: { input } }),
-      async edit({ id: teamId }) {
-        const { data } = await editTeam({ variables: { input: { teamId, team: input.team } } });
+      async edit({ id: teamId }, team) {
+        const { data } = await editTeam({ variables: { input: { teamId, team } } });
         return data?.editTeam;
       },
       toAnswer: (outcome, team) => ({ data: { createTeam: { ...outcome, team } } }),

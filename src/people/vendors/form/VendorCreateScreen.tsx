@@ -48,14 +48,14 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
         return (me?.organization?.vendors ?? []).filter((found) => found.name === name);
       },
       send: () => createVendor({ variables: { input } }),
-      async edit({ id: vendorId }, sent) {
+      async edit({ id: vendorId }, changes, sent) {
         // It has the contacts that were sent with it.
-        const vendorContacts = vendor.vendorContacts?.filter(
+        const vendorContacts = changes.vendorContacts?.filter(
           (contact) => !sent.vendorContacts?.some((other) => equal(other, contact)),
         );
         const { data } = await editVendor({
           variables: {
-            input: { vendorId, vendor: { ...vendor, vendorContacts }, skipContactPhoneNumberValidation },
+            input: { vendorId, vendor: { ...changes, vendorContacts }, skipContactPhoneNumberValidation },
           },
         });
         return data?.editVendor;

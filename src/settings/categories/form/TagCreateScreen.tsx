@@ -39,8 +39,8 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
         return (me?.organization?.tags ?? []).filter((found) => found.label === sent.label);
       },
       send: () => createTag({ variables: { input } }),
-      async edit({ id: tagId }) {
-        const { data } = await editTag({ variables: { input: { tagId, tag: input.tag } } });
+      async edit({ id: tagId }, tag) {
+        const { data } = await editTag({ variables: { input: { tagId, tag } } });
         return data?.editTag;
       },
       toAnswer: (outcome, tag) => ({ data: { createTag: { ...outcome, tag } } }),

@@ -39,8 +39,7 @@ export function useCreateCost(draft: SendableDraft) {
             filters: getFilters(input),
           },
         }),
-      async edit({ id: workOrderExpenditureId }) {
-        const { workOrderId: _, ...workOrderExpenditure } = input;
+      async edit({ id: workOrderExpenditureId }, workOrderExpenditure) {
         const { data } = await edit({
           variables: { input: { workOrderExpenditureId, workOrderExpenditure }, filters: getFilters(input) },
         });

@@ -12,6 +12,7 @@ import {
   CreateWorkOrderDocument,
   type ICreateWorkOrderMutation,
 } from "#/workorders/shared/form/CreateWorkOrder.generated";
+import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 import { WorkOrderListQueryDocument } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
 import { putIntoWorkOrderList } from "#/workorders/shared/data/list/workOrderListCache";
@@ -34,6 +35,7 @@ export async function findOwnNewest(errand: Errand, userId: number | undefined) 
 export function useCreateWorkOrder(draft: SendableDraft) {
   const { user } = useAuthUserRole();
   const editWorkOrder = useEditWorkOrderMutation();
+  const attachForm = useAttachWorkOrderFormMutation();
   const [createWorkOrder] = useZLMutation(CreateWorkOrderDocument, {
     update(cache, { data }) {
       const workOrder = data?.createWorkOrder?.workOrder;
@@ -41,18 +43,33 @@ export function useCreateWorkOrder(draft: SendableDraft) {
     },
   });
 
-  return (input: ICreateWorkOrderInput): Promise<{ data?: ICreateWorkOrderMutation }> =>
-    createOnce(draft, input, {
-      findAlike: async ({ workOrder }, errand) =>
-        (await findOwnNewest(errand, user?.id)).filter(({ title }) => title === workOrder?.title),
-      send: () => createWorkOrder({ variables: { input } }),
-      async edit({ id: workOrderId }) {
-        const { workOrder, requesterId } = input;
-        const { data } = await editWorkOrder({
-          variables: { input: { workOrderId, workOrder, requesterId } },
-        });
-        return data?.editWorkOrder;
+  return (input: ICreateWorkOrderInput): Promise<{ data?: ICreateWorkOrderMutation }> => {
+    const { workOrderForm, requesterId } = input;
+    const { attachments, attachmentIds, ...values } = input.workOrder ?? {};
+    // The service takes the files only as a whole.
+    const files = { attachments, attachmentIds };
+    return createOnce(
+      draft,
+      { ...values, files, workOrderForm, requesterId },
+      {
+        findAlike: async ({ title }, errand) =>
+          (await findOwnNewest(errand, user?.id)).filter((found) => found.title === title),
+        send: () => createWorkOrder({ variables: { input } }),
+        async edit({ id: workOrderId }, { files, workOrderForm, requesterId, ...changes }) {
+          if (workOrderForm) {
+            const attached = await attachForm({
+              variables: { input: { workOrderId, workOrderForm, saveAsTemplate: input.saveFormAsTemplate } },
+            });
+            const outcome = attached.data?.attachWorkOrderForm;
+            if (!outcome?.success) return outcome;
+          }
+          const { data } = await editWorkOrder({
+            variables: { input: { workOrderId, workOrder: { ...changes, ...files }, requesterId } },
+          });
+          return data?.editWorkOrder;
+        },
+        toAnswer: (outcome, workOrder) => ({ data: { createWorkOrder: { ...outcome, workOrder } } }),
       },
-      toAnswer: (outcome, workOrder) => ({ data: { createWorkOrder: { ...outcome, workOrder } } }),
-    });
+    );
+  };
 }

@@ -28,8 +28,8 @@ export function VendorContactCreateScreen({ componentId, vendorId, onSetContacts
             return (vendor?.vendorContacts?.data ?? []).filter((contact) => contact.name === name);
           },
           send: () => createContact({ variables: { input: { vendorContact, skipPhoneNumberValidation } } }),
-          async edit({ id: vendorContactId }) {
-            const input = { vendorContact, vendorContactId, skipPhoneNumberValidation };
+          async edit({ id: vendorContactId }, changes) {
+            const input = { vendorContact: changes, vendorContactId, skipPhoneNumberValidation };
             return (await editContact({ variables: { input } })).data?.editVendorContact;
           },
           toAnswer: (outcome) => ({ data: { createVendorContact: outcome } }),
