@@ -36,6 +36,15 @@ export interface FormSlice<Draft extends object> {
   };
 }
 
+/** A number field makes a 0 of nothing. */
+const isBlank = (value: unknown) => !value || value === "0" || equal(value, []);
+
+/** Whoever has changed everything back, or emptied it, has nothing to finish. */
+export const isUnfinished = ({ base = {}, ...fields }: Held<object>): boolean =>
+  Object.entries(fields).some(([field, value]) =>
+    field in base ? !equal(value, Reflect.get(base, field)) : !isBlank(value),
+  );
+
 const formSlices: string[] = [];
 
 /** What an open form's draft began with, or what was saved of it. Anything else would be lost with the draft. */
@@ -44,7 +53,7 @@ export const settledDrafts = new Map<string, object | undefined>();
 export const hasUnsavedDraft = (state: object): boolean =>
   formSlices.some((name) =>
     Object.entries<object>(Reflect.get(state, name)).some(
-      ([id, draft]) => !equal(draft, settledDrafts.get(`${name}/${id}`)),
+      ([id, draft]) => isUnfinished(draft) && !equal(draft, settledDrafts.get(`${name}/${id}`)),
     ),
   );
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { IWorkOrderTimeType } from "#/data/schema.generated";
-import { createFormSlice } from "#/data/store/createFormSlice";
+import { createFormSlice, hasUnsavedDraft } from "#/data/store/createFormSlice";
 import {
   migratePendingMessages,
   pendingMessagesV2,
@@ -33,6 +33,17 @@ test("an update changes only the fields that it names, and null removes the draf
   drafts = reducer(drafts, update({ id: 1, form: ({ parts = [] }) => ({ parts: parts.slice(1) }) }));
   expect(drafts).toEqual({ 1: { title: "Pump", parts: [2] } });
   expect(reducer(drafts, update({ id: 1, form: () => null }))).toEqual({});
+});
+
+test.each([
+  ["a sheet that was emptied after its saving", { reason: "", files: [] }, false],
+  ["the 0 that a number field makes of nothing", { quantity: "0" }, false],
+  ["a text that was changed back", { name: "Pump", base: { name: "Pump" } }, false],
+  ["a text that was cleared", { name: "", base: { name: "Pump" } }, true],
+  ["a text that was typed", { reason: "Lent" }, true],
+])("whether a sign-out loses %s", (_, draft, isLost) => {
+  const { name } = createFormSlice("typed", "Typed");
+  expect(hasUnsavedDraft({ form: {}, [name]: { 1: draft } })).toBe(isLost);
 });
 
 test("messages wait in the order in which they were written", () => {

@@ -11,6 +11,7 @@ import {
   type FormUpdate,
   type Held,
   inOrganization,
+  isUnfinished,
   NEW_FORM_ID,
   settledDrafts,
 } from "#/data/store/createFormSlice";
@@ -35,14 +36,6 @@ export interface DraftOptions<Draft> {
   /** What to do with a draft that was never finished; `isOld`: an earlier run of the app has left it. */
   onUnfinished?: (startOver: () => void, isOld: boolean) => void;
 }
-
-const isBlank = (value: unknown) => !value || equal(value, []);
-
-/** Whoever has changed everything back, or emptied it, has nothing to finish. */
-const isUnfinished = ({ base = {}, ...fields }: Held<object>): boolean =>
-  Object.entries(fields).some(([field, value]) =>
-    field in base ? !equal(value, Reflect.get(base, field)) : !isBlank(value),
-  );
 
 /** An unfinished draft that no form holds, or else a new id. */
 function chooseId(slice: string, drafts: Drafts<object>, formId: FormId, isPrepared: boolean): string {
