@@ -20,6 +20,13 @@ async function openAsAdministrator(page: Page, service: Service) {
   await expect(text(page, "Dishwasher smells burnt")).toBeVisible();
 }
 
+async function findRequest(service: Service, title: string) {
+  const query = "{ me { organization { workRequests(statuses: [PENDING]) { data { id title } } } } }";
+  const pending: { id: number; title: string }[] = (await ask(service, query)).me.organization.workRequests
+    .data;
+  return pending.find((request) => request.title === title);
+}
+
 test("a request with a photo becomes a work order, and its requester sees each step", async ({
   page,
   browser,
@@ -170,12 +177,7 @@ test("a request that a colleague decides meanwhile leaves the work order that wa
   await press(page, "Approve Request");
   await expect(title).toHaveValue("Dishwasher smells burnt");
 
-  const { me } = await ask(
-    service,
-    "{ me { organization { workRequests(statuses: [PENDING]) { data { id title } } } } }",
-  );
-  const pending: { id: number; title: string }[] = me.organization.workRequests.data;
-  const id = pending.find((request) => request.title === "Dishwasher smells burnt")?.id;
+  const id = (await findRequest(service, "Dishwasher smells burnt"))?.id;
   await ask(service, `mutation { rejectWorkRequest(input: { workRequestId: ${id}, note: "" }) { success } }`);
   await press(page, "Create");
   await closeAlert(page, "Somebody has decided");
@@ -187,6 +189,40 @@ test("a request that a colleague decides meanwhile leaves the work order that wa
   await press(page, "Create", "Create Work Order");
   await answer(page, "Continue Draft");
   await expect(title).toHaveValue("Grease the hoist");
+});
+
+test("what was added to a request while approving it is there again after another look at it, and after the app's end", async ({
+  page,
+  service,
+}) => {
+  const title = getTop(page).getByRole("textbox").first();
+  const description = getTop(page).getByPlaceholder("Add a description");
+  const approve = async () => {
+    await text(page, "Dishwasher smells burnt").click();
+    await press(page, "Approve Request");
+  };
+  await openAsAdministrator(page, service);
+  await approve();
+  await description.fill("Call Ann first.");
+  await goBack(page);
+  await press(page, "Approve Request");
+  await answer(page, "Continue Draft");
+  await expect(description).toHaveValue("Call Ann first.");
+
+  await page.reload();
+  const id = (await findRequest(service, "Dishwasher smells burnt"))?.id;
+  await ask(
+    service,
+    `mutation { editWorkRequest(input: { workRequestId: ${id}, workRequest: { priority: LOW } }) { success } }`,
+  );
+  await openTab(page, "More");
+  await press(page, "Requests");
+  await approve();
+  await answer(page, "Continue Draft");
+  await expect(title).toHaveValue("Dishwasher smells burnt");
+  await press(page, "Create");
+  await see(page, "Call Ann first.");
+  await see(page, "Low Priority");
 });
 
 test("with the picture field hidden, photos are sent as files, and none is lost without a question", async ({

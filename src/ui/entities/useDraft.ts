@@ -28,9 +28,11 @@ const known = new Set<string>();
 
 export interface DraftOptions<Draft> {
   /** What a fresh draft begins with. */
-  start?: Partial<Draft>;
+  start?: Held<Draft>;
   /** The form was asked for with this very start, and doesn't go on with an unfinished draft. */
   isPrepared?: boolean;
+  /** Which unfinished drafts it goes on with: all of its kind, or none if it is prepared. */
+  goesOnWith?: (unfinished: Held<Draft>) => boolean;
   /** The draft stays when the person closes the form. */
   outlivesForm?: boolean;
   /** What to do with a draft that was never finished; `isOld`: an earlier run of the app has left it. */
@@ -38,15 +40,20 @@ export interface DraftOptions<Draft> {
 }
 
 /** An unfinished draft that no form holds, or else a new id. */
-function chooseId(slice: string, drafts: Drafts<object>, formId: FormId, isPrepared: boolean): string {
+function chooseId<Draft extends object>(
+  slice: string,
+  drafts: Drafts<Draft>,
+  formId: FormId,
+  goesOnWith: (unfinished: Held<Draft>) => boolean,
+): string {
   const first = String(formId).startsWith(NEW_FORM_ID)
     ? inOrganization(formId, getCurrentOrganizationId())
     : String(formId);
   const isFree = (id: string) => !taken.has(`${slice}/${id}`);
-  const unfinished = Object.keys(drafts).find(
-    (id) => (id === first || id.startsWith(`${first}-`)) && isFree(id),
+  const unfinished = Object.entries(drafts).find(
+    ([id, draft]) => (id === first || id.startsWith(`${first}-`)) && isFree(id) && goesOnWith(draft),
   );
-  if (unfinished && !isPrepared) return unfinished;
+  if (unfinished) return unfinished[0];
   let id = first;
   for (let number = 2; drafts[id] || !isFree(id); number++) id = `${first}-${number}`;
   return id;
@@ -63,12 +70,13 @@ export function useDraft<Draft extends object>(
   {
     start = {},
     isPrepared = false,
+    goesOnWith = () => !isPrepared,
     outlivesForm = false,
     onUnfinished = (discard) => askAboutDraft(discard),
   }: DraftOptions<Draft> = {},
 ) {
   const { getState, dispatch } = useStore<Record<string, Drafts<Draft> | undefined>>();
-  const [id] = useState(() => chooseId(slice.name, getState()[slice.name] ?? {}, formId, isPrepared));
+  const [id] = useState(() => chooseId(slice.name, getState()[slice.name] ?? {}, formId, goesOnWith));
   const key = `${slice.name}/${id}`;
   const getHeld = () => getState()[slice.name]?.[id];
   const form: Held<Draft> =

@@ -27,7 +27,8 @@ export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...op
   /** What the person has left as it was prepared follows its source: whoever asked may have corrected the request. */
   async function getLatest() {
     const latest = await loadDraft?.();
-    return latest ? mergeChanges(options.draft ?? {}, form, latest) : form;
+    const { base = {}, ...mine } = form;
+    return latest ? mergeChanges(base, mine, latest) : form;
   }
 
   async function create() {

@@ -23,8 +23,10 @@ export function useNewDraft({ defaultData = {}, draft: prepared }: Options) {
   const today = useAtThisMoment((now) => startOfDay(now).toISOString());
   const needsDueDate = useRequiredFields().workOrder.includes("dueDate");
   const draft = useDraft(workOrderForm, NEW_FORM_ID, {
-    start: prepared ?? getNewWorkOrder(defaultData, me),
-    isPrepared: !!prepared,
+    start: prepared ? { ...prepared, base: prepared } : getNewWorkOrder(defaultData, me),
+    // Whoever has gone back to look at the request finds what they had added to it.
+    goesOnWith: ({ workRequestId }) =>
+      !prepared || (!!workRequestId && workRequestId === prepared.workRequestId),
     outlivesForm: true,
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
