@@ -276,6 +276,16 @@ test("a template and its new field are there once, and a removed field is gone, 
   await button(page, "Remove").click();
   await answer(page, "Remove");
   await expect(names(page)).toHaveCount(1);
+  // Whoever gives up a field that was saved all the same sees it, and doesn't add it once more.
+  await loseAnswer(page, "UpsertFormTemplateRow");
+  await button(page, /Add Field/).click();
+  await page.keyboard.type("Railing");
+  await button(page, "Save Field").click();
+  await expect(text(page, /^Error: Couldn't connect/)).toBeVisible();
+  await names(page).last().click();
+  await button(page, "Cancel").click();
+  await expect(names(page).nth(1)).toHaveValue("Railing");
+  await expect(text(page, /^Error: Couldn't connect/)).toBeHidden();
   const query = `{ me { organization { procedureTemplates(filters: { title: "Roof Walk" }) { data { id } } } } }`;
   expect((await ask(service, query)).me.organization.procedureTemplates.data).toHaveLength(1);
 });
@@ -442,6 +452,26 @@ test("a title that was changed back before its saving was answered isn't lost wi
   await page.reload();
   await continueDraft(page, "Renewal");
   await expect(name).toHaveValue(title);
+});
+
+test("a title that was typed on while it was being saved doesn't pass for somebody else's after a refusal", async ({
+  page,
+  service,
+}) => {
+  await openEditor(page, service, "Conveyor Belt Replacement");
+  const name = page.getByPlaceholder("Enter Procedure Name");
+  await name.fill("New");
+  const release = await holdAnswer(page, "EditFormTemplateTitle", () => name.blur());
+  await name.fill("New Belt");
+  const answered = getAnswer(page, "EditFormTemplateTitle");
+  release();
+  await answered;
+  await refuse(service, "EditFormTemplateTitle", "Not now.");
+  await goBack(page);
+  await closeAlert(page, "Not now.");
+  await button(page, "Edit").click();
+  await answer(page, "Continue Draft");
+  await expect(text(page, "Name saved!")).toBeVisible();
 });
 
 test("a picture that is cancelled on its way is not saved, the next one is, and its author is told of one that the app's end broke off", async ({

@@ -154,8 +154,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const sent = { ...entry, sent: entry.changes, rowIds, savingState: SAVING, error: undefined };
     setEntry(id, sent);
     const run = await sendDraft(request);
-    if (getEntry(id) !== sent) return;
-    if (run.success) {
+    const now = getEntry(id);
+    if (now !== sent) {
+      // What was changed while it was being saved differs from what the service has now, not from what it had before.
+      if (run.success && now?.changes) setEntry(id, { ...now, base: { ...now.base, ...sent.changes } });
+    } else if (run.success) {
       setEntry(id);
       setBanner(success);
     } else {
@@ -250,6 +253,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   function cancel(id: string) {
+    // The service may have a new field whose saving got no answer: then its author sees it again.
+    if (findNew(id) >= 0 && getEntry(id)?.sent) void refetchShown();
     setEntry(id);
     dropNew(id);
   }
