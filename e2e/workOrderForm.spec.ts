@@ -187,8 +187,13 @@ test("an edit attaches and removes a procedure at once, and forgets the rest on 
   expect(await getSent(service, "EditWorkOrder")).toEqual([]);
 });
 
-test("what a colleague changes before an unfinished edit is sent stays", async ({ page, service }) => {
+test("what a colleague changes before an unfinished edit is sent stays, or is shown first", async ({
+  page,
+  service,
+}) => {
   await openEdit(page, service);
+  const description = page.getByPlaceholder("Add a description");
+  await description.fill("Use the new grease.");
   await button(page, /^Assign to/).click();
   await checkbox(page, /Night Shift/).click();
   await button(page, "Done").click();
@@ -202,17 +207,23 @@ test("what a colleague changes before an unfinished edit is sent stays", async (
   // The app ends meanwhile.
   await expect.poll(() => getStored(page)).toContain("Night Shift");
   await page.goto("about:blank");
-  await ask(service, edit, { input: { workOrderId: id, workOrder: { assigneeIds } } });
+  const workOrder = { assigneeIds, description: "Lock the hook." };
+  await ask(service, edit, { input: { workOrderId: id, workOrder } });
   await page.goto("/");
   await openTab(page, "Work Orders");
   await buttonWith(page, "Grease the crane").click();
   await button(page, "Edit").click();
   await answer(page, "Continue Draft");
   await button(page, "Update").click();
+  await closeAlert(page, "Lock the hook.");
+  await description.fill("Lock the hook. Use the new grease.");
+  await button(page, "Update").click();
   await expect(titleField(page)).toBeHidden();
 
-  const query = "query ($id: Int!) { workOrder(id: $id) { assignees { id } teams { name } } }";
+  const query =
+    "query ($id: Int!) { workOrder(id: $id) { description { text } assignees { id } teams { name } } }";
   expect((await ask(service, query, { id })).workOrder).toEqual({
+    description: { text: "Lock the hook. Use the new grease." },
     assignees: assigneeIds.map((userId) => ({ id: userId })),
     teams: [{ name: "Night Shift" }],
   });

@@ -21,7 +21,6 @@ export const proceduresForm = {
     meter: "Please select a {{meter}}",
     meterNotSelected: "All {{meter}} fields must have a selected {{meter}}.",
     options: "A multiple choice field needs at least one option.",
-    overtaken: "Somebody else has changed this meanwhile. Save it to keep yours.",
     procedureName: "{{procedure}} Name is required.",
   },
   exceededFieldLimit: "Exceeded Field Limit: {{count}} of {{maxFieldCount}} used.",

@@ -21,7 +21,6 @@ export const proceduresForm = {
     meter: "Por favor, selecciona un {{meter}}",
     meterNotSelected: "Todos los campos de {{meter}} deben tener un {{meter}} seleccionado.",
     options: "Un campo de selección múltiple necesita al menos una opción.",
-    overtaken: "Otra persona ha cambiado esto mientras tanto. Guárdalo para conservar lo tuyo.",
     procedureName: "El nombre de {{procedure}} es obligatorio.",
   },
   exceededFieldLimit: "Límite de campo excedido: {{count}} de {{maxFieldCount}} utilizado.",

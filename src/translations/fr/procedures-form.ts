@@ -22,7 +22,6 @@ export const proceduresForm = {
     meterNotSelected:
       "Tous les champs de {{meter, lowercase}} doivent avoir un {{meter, lowercase}} sélectionné.",
     options: "Un champ à choix multiple doit avoir au moins une option.",
-    overtaken: "Quelqu’un d’autre a modifié ceci entre-temps. Sauvegardez pour garder votre version.",
     procedureName: "Le nom de la {{procedure, lowercase}} est requis.",
   },
   exceededFieldLimit: "Limite de champ dépassée : {{count}} sur {{maxFieldCount}} utilisés.",

@@ -1,5 +1,7 @@
+import { CombinedGraphQLErrors } from "@apollo/client";
 import { useEffect, useRef } from "react";
 import type { Held } from "#/data/store/createFormSlice";
+import { i18n } from "#/i18n/i18n";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
 
 interface EditDraft<Values> {
@@ -19,10 +21,14 @@ const onlyLists = <Values extends object>(base: Partial<Values>): Partial<Values
     ...Object.entries(base).map(([field, value]) => Array.isArray(value) && { [field]: value }),
   );
 
+/** What costs somebody work: these texts can't be merged, and a stock was counted. */
+const WRITTEN = ["name", "title", "description", "address", "availableQuantity"];
+
 /**
  * Gives the function through which an edit is sent: without what the person has changed back, and with lists, which the
  * service takes only as a whole, as the person's changes make them of those that it has by then. What others have changed
- * meanwhile stays. Where the draft has lists, `send` also gets the data as it is by then.
+ * meanwhile stays. What they have written in the same field is shown first: only the next press goes over it. Where the
+ * draft has lists, `send` also gets the data as it is by then.
  */
 export function useMergedDraft<Values extends object, Data>(
   { form, onChangeForm }: EditDraft<Values>,
@@ -45,13 +51,22 @@ export function useMergedDraft<Values extends object, Data>(
 
   return async <Answer>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
-  ): Promise<Answer> => {
+  ): Promise<Answer | { error: CombinedGraphQLErrors }> => {
     const seen = wasSent.current ? onlyLists(base) : base;
-    wasSent.current = true;
     const hasLists = Object.values(form).some(Array.isArray);
     const { data: fresh, error } = (hasLists && (await refetch?.())) || {};
     if (!fresh && error) throw error;
     const latest = (fresh && toForm(fresh)) ?? {};
+    const overtaken = Object.entries({ ...stored, ...latest }).filter(([field, theirs]) => {
+      const [before, mine] = [Reflect.get(seen, field), Reflect.get(form, field)];
+      return WRITTEN.includes(field) && field in seen && mine !== before && ![before, mine].includes(theirs);
+    });
+    if (overtaken.length > 0) {
+      onChangeForm((old) => ({ ...old, base: { ...old.base, ...Object.fromEntries(overtaken) } }));
+      const message = [i18n.t("overtaken"), ...overtaken.map(([, theirs]) => theirs)].join("\n\n");
+      return { error: new CombinedGraphQLErrors({ errors: [{ message }] }) };
+    }
+    wasSent.current = true;
     return send(mergeChanges<Values>(seen, { ...form, base: undefined }, latest), fresh);
   };
 }

@@ -293,7 +293,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
   const finish = useMemoizedCallback(async (id: string) => {
     const entry = getEntry(id);
     const stored = isText(id) ? texts : findSaved(id);
-    if (entry && stored && isOvertaken(entry, stored)) refuse(id, t("procedures-form::errors.overtaken"));
+    if (entry && stored && isOvertaken(entry, stored)) refuse(id, t("overtaken"));
     else await saveSection(id);
   });
 
