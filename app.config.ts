@@ -118,7 +118,7 @@ const config: ExpoConfig = {
     ["expo-secure-store", { configureAndroidBackup: false }],
     ["expo-camera", { microphonePermission: false, recordAudioAndroid: false }],
     ["expo-image-picker", { microphonePermission: false }],
-    ["expo-media-library", { granularPermissions: ["photo"], isAccessMediaLocationEnabled: false }],
+    ["expo-media-library", { granularPermissions: [], isAccessMediaLocationEnabled: false }],
     "expo-localization",
     ...(deepLinksKey
       ? [["@config-plugins/react-native-branch", { apiKey: deepLinksKey }] satisfies [string, object]]

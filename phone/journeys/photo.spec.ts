@@ -43,15 +43,15 @@ test("a photo is made smaller, drawn on, and uploaded from its file", async ({ p
   await expect.poll(getUploads).toHaveLength(4);
 });
 
-test("a picture is saved to the app's album once the person allows it", async ({ phone, service }) => {
+test("a picture is saved to the app's album, though the person keeps their photos to themselves", async ({
+  phone,
+  service,
+}) => {
   const { albums, files } = phone.device;
   phone.device.allowsPhotos = false;
   await signIn(phone, service, service.people.admin);
   await phone.tap("Messages", { role: "tab" });
-  await tap(phone, "Marco Silva", "part-6.jpg", "Save", "OK");
-  expect(albums.size).toBe(0);
-
-  phone.device.allowsPhotos = true;
+  await tap(phone, "Marco Silva", "part-6.jpg");
   // The first makes the album, the second finds it.
   for (const count of [1, 2]) {
     await phone.tap("Save");
@@ -68,6 +68,7 @@ test("a photo that was taken while Android ended the app can be picked after the
   service,
 }) => {
   const { albums, lostPicks } = phone.device;
+  phone.device.allowsPhotos = false;
   lostPicks.push({ name: "Leak.jpg", type: "image/jpeg", content: PHOTO });
   await signIn(phone, service, service.people.member);
   await phone.see("My Photos");

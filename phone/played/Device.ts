@@ -35,7 +35,7 @@ export class Device {
   allowsCamera = true;
   /** And when the app asks to read the address book. */
   allowsContacts = true;
-  /** And when it asks to save a picture. */
+  /** And when it asks to see their photos. Pictures of its own it may save anyway. */
   allowsPhotos = true;
   readonly grantedPermissions = new Set<string>();
   readonly contacts: {

@@ -1,6 +1,7 @@
 import { File, Paths } from "expo-file-system";
 import { getPendingResultAsync } from "expo-image-picker";
 import { Album, Asset, requestPermissionsAsync } from "expo-media-library";
+import { isAndroid } from "#/platform/device/device";
 
 interface SavedPicture {
   address: string;
@@ -8,13 +9,10 @@ interface SavedPicture {
   album: string;
 }
 
-async function ensureAccess(): Promise<void> {
-  const { granted } = await requestPermissionsAsync(false, ["photo"]);
-  if (!granted) throw new Error("The permission to save pictures was denied");
-}
-
 /** The album is made where it is missing. */
 async function addToAlbum(name: string, uris: string[]): Promise<void> {
+  // Android lets every app add pictures, and only its old versions ask the person. Saving fails where it isn't allowed.
+  await requestPermissionsAsync(isAndroid, ["photo"]);
   const album = await Album.get(name);
   if (album) await Promise.all(uris.map((uri) => Asset.create(uri, album)));
   else await Album.create(name, uris);
@@ -22,7 +20,6 @@ async function addToAlbum(name: string, uris: string[]): Promise<void> {
 
 /** Puts a picture of the service into the device's photo album. */
 export async function savePictureToAlbum({ address, fileName, album }: SavedPicture): Promise<void> {
-  await ensureAccess();
   const file = new File(Paths.cache, fileName);
   try {
     await File.downloadFileAsync(address, file);
@@ -40,7 +37,6 @@ export async function saveLostPictures(album: string): Promise<boolean> {
   const result = await getPendingResultAsync();
   const assets = result && "assets" in result ? result.assets : null;
   if (!assets) return false;
-  await ensureAccess();
   await addToAlbum(
     album,
     assets.map(({ uri }) => uri),
