@@ -66,8 +66,12 @@ test("a link that has expired can only be cancelled", async ({ page, service }) 
   await expectTabs(page);
 });
 
-test("a shared work order waits through a failure, and is then taken", async ({ page, service }) => {
-  const link = await makeWorkOrderPath(service);
+test("a shared work order waits through a failure, and is then taken beside a colleague", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await makeWorkOrder(service, "Fix the lift");
+  const link = getPath(await makeInviteLink(service, workOrderId));
   const { token, user } = await getSession(service, service.people.admin);
   await service.control("fail", { name: "OnboardingWorkOrderQuery", how: "error" });
   await openWith(page, { authToken: token.key }, link);
@@ -78,10 +82,13 @@ test("a shared work order waits through a failure, and is then taken", async ({ 
   await button(page, "Assign This Work Order To Me").click();
   await closeAlert(page);
   expect(await getInputs(service, "SkipOnboarding")).toEqual([]);
+  const { me: colleague } = await ask(service, "{ me { id } }", {}, service.people.member);
+  const input = `{ workOrderId: ${workOrderId}, workOrder: { assigneeIds: [${colleague.id}] } }`;
+  await ask(service, `mutation { editWorkOrder(input: ${input}) { success } }`);
   await button(page, "Assign This Work Order To Me").click();
   await expectTabs(page);
   expect((await getInputs(service, "EditWorkOrder"))[1]).toMatchObject({
-    workOrder: { assigneeIds: [user.id] },
+    workOrder: { assigneeIds: [colleague.id, user.id] },
   });
 });
 

@@ -1,4 +1,6 @@
+import { useApolloClient } from "@apollo/client/react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { OnboardingWorkOrderQueryDocument } from "#/onboarding/flow/OnboardingWorkOrderQuery.generated";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 
 /** Teams stay as they are unless `teamIds` are given. */
@@ -16,4 +18,20 @@ export function useAssignWorkOrder() {
     const pending = editWorkOrder({ variables: { input: { workOrderId, workOrder } } });
     return (await runSingleMutation(pending)).success;
   };
+}
+
+/** The same for people who join those who have taken a shared work order, perhaps since it was shown. */
+export function useAddAssignees() {
+  const client = useApolloClient();
+  const editWorkOrder = useEditWorkOrderMutation();
+
+  async function add(id: number, users: readonly { id: number }[]) {
+    const query = { query: OnboardingWorkOrderQueryDocument, variables: { id } };
+    const { data } = await client.query({ ...query, fetchPolicy: "network-only" });
+    const { assigneeIds } = toAssignment([...(data?.workOrder?.assignees ?? []), ...users]);
+    const workOrder = { assigneeIds: [...new Set(assigneeIds)] };
+    return editWorkOrder({ variables: { input: { workOrderId: id, workOrder } } });
+  }
+  return async (workOrderId: number, users: readonly { id: number }[]): Promise<boolean> =>
+    (await runSingleMutation(add(workOrderId, users))).success;
 }

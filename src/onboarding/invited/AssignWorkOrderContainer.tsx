@@ -9,7 +9,7 @@ import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { openTabs } from "#/onboarding/flow/openNextRoot";
 import { PageNote } from "#/onboarding/flow/PageNote";
 import { getCreatorName, SharedWorkOrderCard } from "#/onboarding/flow/SharedWorkOrderCard";
-import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
+import { useAddAssignees } from "#/onboarding/flow/useAssignWorkOrder";
 import { useFinishOnboarding } from "#/onboarding/flow/useFinishOnboarding";
 import { useSharedWorkOrder } from "#/onboarding/invited/useSharedWorkOrder";
 import { WayToSharedWorkOrder } from "#/onboarding/invited/WayToSharedWorkOrder";
@@ -41,7 +41,7 @@ function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props)
   const { t, labels } = useTexts();
   const authUser = use(AuthUserContext);
   const { workOrder, loading, isOutOfReach, errorText, onRetry } = useSharedWorkOrder(TAG, inviteLinkData);
-  const assignWorkOrder = useAssignWorkOrder();
+  const addAssignees = useAddAssignees();
   const { markCompleted } = useFinishOnboarding(TAG);
   const { submitting, submit } = useSubmission();
   const { user, organization } = authUser;
@@ -66,8 +66,7 @@ function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props)
   async function take() {
     if (!workOrder || !user) return;
     Analytics.trackEvent(`${TAG}::Submit`);
-    const others = workOrder.assignees.filter(({ id }) => id !== user.id);
-    if (await assignWorkOrder(workOrder.id, toAssignment([...others, user]))) await complete();
+    if (await addAssignees(workOrder.id, [user])) await complete();
   }
 
   return (

@@ -7,7 +7,7 @@ import { getInviteContacts, getInviteManually } from "#/layouts/invitations";
 import type { PropsOf } from "#/layouts/screens";
 import { EmptyPlacesPicture } from "#/onboarding/creator/invite/EmptyPlacesPicture";
 import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
-import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
+import { useAddAssignees } from "#/onboarding/flow/useAssignWorkOrder";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -31,7 +31,7 @@ export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Pro
   const { user } = useAuthUserRole();
   const { inviteLinks } = useOrganizationPermissions();
   const showActions = useActions();
-  const assignWorkOrder = useAssignWorkOrder();
+  const addAssignees = useAddAssignees();
   const createLink = useCreateLink();
   const assigning = useSubmission();
   const linking = useSubmission();
@@ -48,7 +48,7 @@ export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Pro
     if (!hasWorkOrder) return;
     void assigning.submit(async () => {
       Analytics.trackEvent(`${TAG}::AssignWorkOrder`);
-      if (await assignWorkOrder(workOrderId, toAssignment(users))) await navigation.close(componentId);
+      if (await addAssignees(workOrderId, users)) await navigation.close(componentId);
     });
   }
 
