@@ -1,8 +1,8 @@
 import type { Page, WebSocketRoute } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
-import { button, buttonWith, checkbox, getSheet, heading, tab, text } from "./support/find";
+import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
-import { answer, makeTextFile, openTab, pickFile, press, signInToTab } from "./support/screen";
+import { answer, closeAlert, makeTextFile, openTab, pickFile, press, signInToTab } from "./support/screen";
 import {
   ask,
   getAnswer,
@@ -74,12 +74,14 @@ test("a message that failed can be sent again, and one that a restart or the con
   await page.clock.install();
   await openMessages(page, service);
   await buttonWith(page, GROUP).click();
-  await test.step("one that is refused says why, and can be copied", async () => {
+  await test.step("one that is refused says why, also to who has left, and can be copied", async () => {
     await refuse(service, "CreateUserMessage", "Too long.");
-    await write(page, "Blue, please");
-    await failed.click();
-    await expect(getSheet(page)).toContainText("Too long.");
-    await press(page, "Cancel");
+    const request = await holdRequest(page, "CreateUserMessage", () => write(page, "Blue, please"));
+    await page.goBack();
+    await request.continue();
+    await page.unrouteAll();
+    await closeAlert(page, "Too long.");
+    await buttonWith(page, GROUP).click();
     await button(page, "Blue, please").click({ delay: 1000 });
     await expect(button(page, "Copy to Clipboard")).toBeVisible();
     await press(page, "Cancel");
@@ -143,9 +145,8 @@ test("a file arrives with its text after refusals, and also when its thread was 
   await button(page, "Send").click();
   // At first the upload has failed, then the message with the uploaded file.
   await refuse(service, "CreateUserMessage");
-  const refusal = getAnswer(page, "CreateUserMessage");
   await text(page, "Failed to upload. Tap to Retry").click();
-  await refusal;
+  await closeAlert(page);
   await text(page, "Failed to upload. Tap to Retry").click();
   await expect(text(page, "PDF File")).toBeVisible();
   await expect(button(page, "The plan")).toHaveCount(1);

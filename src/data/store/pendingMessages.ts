@@ -19,8 +19,6 @@ export interface PendingMessage {
   clientAttachment?: ClientAttachment | null;
   /** It has failed, but nobody refused it: it is sent again when the connection is back, and at the next start. */
   isUnanswered?: boolean;
-  /** Why the service refused it. */
-  refusal?: string;
 }
 
 /** By thread: its parent's type and id, "WORK_ORDER17". In the order in which they were written. */

@@ -2,6 +2,7 @@ import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId, onOrganizationChange } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { onMissedChanges } from "#/data/graphql/late/missedChanges";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IUserMessageParentInput } from "#/data/schema.generated";
 import { onSessionEnd } from "#/data/session";
@@ -58,7 +59,7 @@ function change(thread: Thread, localId: string, changes: Partial<PendingMessage
 }
 
 export const resendMessage = (thread: Thread, localId: string): void =>
-  change(thread, localId, { status: "PRISTINE", refusal: undefined });
+  change(thread, localId, { status: "PRISTINE" });
 
 /** If the message's file has been uploaded, the message may arrive all the same. */
 export function stopMessage(thread: Thread, localId: string): void {
@@ -114,8 +115,10 @@ function fail(errand: Errand, thread: Thread, localId: string, refusal?: string)
   const message = getQueue(thread).find((other) => other.localId === localId);
   const isUnanswered = refusal === undefined;
   const status = overtaken.delete(localId) && isUnanswered ? "PRISTINE" : "ERRORED";
-  if (!errand.isOver && (message?.status === "SENDING" || message?.status === "UPLOADING"))
-    change(thread, localId, { status, isUnanswered, refusal });
+  if (errand.isOver || (message?.status !== "SENDING" && message?.status !== "UPLOADING")) return;
+  change(thread, localId, { status, isUnanswered });
+  // Whoever has left the thread believes that it was sent, and may never get there again.
+  showErrorAlert(refusal);
 }
 
 async function send(

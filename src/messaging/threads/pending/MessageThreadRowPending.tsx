@@ -29,7 +29,7 @@ export function MessageThreadRowPending({
   const { t } = useTranslation();
   const { user } = useAuthUserRole();
   const showActions = useActions();
-  const { localId, content = "", clientAttachment, status, createdAt, refusal } = pendingMessage;
+  const { localId, content = "", clientAttachment, status, createdAt } = pendingMessage;
 
   const resend = () => resendMessage(thread, localId);
   const showSheet = () =>
@@ -38,7 +38,7 @@ export function MessageThreadRowPending({
         { text: "Resend", onPress: resend },
         { text: "Remove Message", onPress: () => removeMessage(thread, localId), isDestructive: true },
       ],
-      refusal ?? "Failed to Upload…",
+      "Failed to Upload…",
     );
 
   const errorMark = status === "ERRORED" && (
