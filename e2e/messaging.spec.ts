@@ -5,6 +5,7 @@ import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, closeAlert, makeTextFile, openTab, pickFile, press, signInToTab } from "./support/screen";
 import {
   ask,
+  delaySubscriptions,
   getAnswer,
   getInputs,
   holdRequest,
@@ -202,29 +203,21 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
 test("no message is missed while the app connects or refreshes a thread", async ({ page, service }) => {
   const thread = { ...(await findConversation(service, GROUP)), email: service.people.admin };
   const write = (message: string) => service.control("message", { ...thread, text: message });
-  const network = { connect: () => {} };
-  const holdConnections = () => {
-    const held = new Promise<void>((resolve) => (network.connect = resolve));
-    return page.routeWebSocket(/subscriptions/, async (socket) => {
-      await held;
-      socket.connectToServer();
-    });
-  };
-  await holdConnections();
+  const connect = await delaySubscriptions(page);
   await openMessages(page, service);
   await buttonWith(page, GROUP).click();
   await expect(button(page, "I like the second one.")).toBeVisible();
   await write("Before the first connection");
-  network.connect();
+  connect();
   await expect(button(page, "Before the first connection")).toBeVisible();
 
-  await holdConnections();
+  const connectAgain = await delaySubscriptions(page);
   const early = getAnswer(page, '"operationName":"Conversation"');
   await leaveApp(page);
   // People don't wait for the connection to see what is new.
   await early;
   await write("Before the next one");
-  const refresh = await holdRequest(page, '"operationName":"Conversation"', async () => network.connect());
+  const refresh = await holdRequest(page, '"operationName":"Conversation"', async () => connectAgain());
   const response = await refresh.fetch();
   await write("Not in the answer");
   await expect(button(page, "Not in the answer")).toBeVisible();

@@ -17,12 +17,6 @@ async function openList(page: Page, service: Service): Promise<void> {
   await expect(buttonWith(page, "Assigned to Me (1)")).toBeVisible();
 }
 
-/** The app isn't told of what happens before it listens. */
-async function listen(service: Service, subscriptions = 3): Promise<void> {
-  const count = async () => Reflect.get(Object(await service.control("subscriptions")), "count");
-  await expect.poll(count).toBeGreaterThanOrEqual(subscriptions);
-}
-
 async function assignToAdmin(service: Service, title: string): Promise<void> {
   const { me } = await ask(service, "{ me { id } }");
   await ask(
@@ -57,7 +51,6 @@ const countTodoQueries = async (service: Service): Promise<number> =>
 
 test("shows what others do without a touch", async ({ page, service }) => {
   await openList(page, service);
-  await listen(service);
   await buttonWith(page, "Assigned to Me (1)").click();
   await expect(buttonWith(page, "Order new carbon filters")).toBeHidden();
 
@@ -89,7 +82,6 @@ test("misses nothing that others do while an answer is on its way", async ({ pag
   const showList = await holdAnswer(page, "WorkOrderListQuery", () =>
     signInToTab(page, service, "Work Orders"),
   );
-  await listen(service, 1);
   await makeWorkOrder(service, "Mop up the oil", service.people.admin);
   showList();
   await expect(buttonWith(page, "Mop up the oil")).toBeVisible();
@@ -105,7 +97,6 @@ test("misses nothing that others do while an answer is on its way", async ({ pag
 
 test("keeps rows in their place while others come in above them", async ({ page, service }) => {
   await openList(page, service);
-  await listen(service);
   const row = buttonWith(page, "Paint the corridor of the first floor");
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 5000);
@@ -123,7 +114,6 @@ test("a tap reaches the row that the finger came down on, whatever comes in mean
   service,
 }) => {
   await openList(page, service);
-  await listen(service);
   const title = "Order new carbon filters";
   const { x = 0, y = 0 } = (await buttonWith(page, title).boundingBox()) ?? {};
   const screen = await page.context().newCDPSession(page);
@@ -146,7 +136,6 @@ test("a tap reaches the row that the finger came down on, whatever comes in mean
 
 test("a section stays folded up when the one above it goes", async ({ page, service }) => {
   await openList(page, service);
-  await listen(service);
   await buttonWith(page, "Assigned To My Teams (1)").click();
   const id = await findWorkOrder(service, "Order new carbon filters");
   await setStatus(service, id, "DONE", service.people.member);
@@ -159,7 +148,6 @@ test("requests that had no room move up when others are decided", async ({ page,
   await createRequest(service, "The door squeaks");
   const requestId = await createRequest(service, "The window rattles");
   await openList(page, service);
-  await listen(service);
   const oldest = buttonWith(page, "New shelf for the linen room");
   await expect(buttonWith(page, "Requests (6)")).toBeVisible();
   await expect(oldest).toBeHidden();
@@ -171,6 +159,7 @@ test("requests that had no room move up when others are decided", async ({ page,
 });
 
 test("searches the rows on the device, in both lists", async ({ page, service }) => {
+  await holdSubscriptions(page);
   await openList(page, service);
   const queries = await countTodoQueries(service);
   const search = page.getByRole("searchbox", { name: "Search Work Orders" });
@@ -282,7 +271,6 @@ test("what changed while the websocket was broken is fetched when it is back", a
     else network.cut();
   });
   await openList(page, service);
-  await listen(service);
 
   async function miss(change: () => Promise<unknown>) {
     network.isUp = false;

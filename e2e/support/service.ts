@@ -91,6 +91,17 @@ export async function startWorkstation(service: Service): Promise<string> {
 export const refuse = (service: Service, name: string, message = "Not today.") =>
   service.control("fail", { name, how: "refuse", message });
 
+/** Subscriptions run only once the result is called. */
+export async function delaySubscriptions(page: Page): Promise<() => void> {
+  let connect: (() => void) | undefined;
+  const held = new Promise<void>((resolve) => (connect = resolve));
+  await page.routeWebSocket(/subscriptions/, async (socket) => {
+    await held;
+    socket.connectToServer();
+  });
+  return () => connect?.();
+}
+
 /** No subscription ever runs. After a slow connection the app asks by itself again, also for what has failed. */
 export const holdSubscriptions = (page: Page) => page.routeWebSocket(/subscriptions/, () => {});
 

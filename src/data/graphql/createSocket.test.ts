@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { WebSocket, WebSocketServer } from "ws";
 import { setCurrentEndpoints } from "#/config/endpoints";
 import { createSocket } from "#/data/graphql/createSocket";
+import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 
 let server: WebSocketServer;
 let connections: number;
@@ -18,6 +19,7 @@ beforeEach(() => {
     if (closes === "before") connection.close(4403);
     connection.on("message", async (message) => {
       if (String(message).includes("ping")) return connection.send('{"type":"pong"}');
+      if (!String(message).includes("connection_init")) return;
       await accept;
       connection.send('{"type":"connection_ack"}');
       if (closes === "after") connection.close(1011);
@@ -34,6 +36,18 @@ afterEach(() => {
 
 const subscribe = (socket: ReturnType<typeof createSocket>) =>
   socket.subscribe({ query: "subscription { a }" }, { next() {}, error() {}, complete() {} });
+
+test("after each connection, also the first, the app asks for what it may have missed", async () => {
+  closes = undefined;
+  const ask = vi.fn<() => void>();
+  onMissedChanges(ask);
+  const socket = createSocket();
+  const stop = subscribe(socket);
+  await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+  for (const connection of server.clients) connection.close(1011);
+  await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(2));
+  stop();
+});
 
 test.each(["before", "after"] as const)(
   "a service that closes each websocket %s accepting it is left in peace, until somebody signs in",

@@ -2,7 +2,7 @@ import { type Client as SocketClient, createClient, TerminatedCloseEvent } from 
 import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { watchForGaps } from "#/data/graphql/late/missedChanges";
+import { setHearsOfChanges } from "#/data/graphql/late/missedChanges";
 import { getPlatform } from "#/data/rest/baseHeaders";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { addAppStateListener } from "#/platform/device/appState";
@@ -13,7 +13,6 @@ const SILENCE = { whileConnecting: 40_000, beforePing: 20_000, afterPing: 10_000
 
 /** Opens with the first subscription, and comes back by itself for as long as there is one. */
 export function createSocket(): SocketClient {
-  const gaps = watchForGaps();
   let slowness: ReturnType<typeof setTimeout> | undefined;
   let silence: ReturnType<typeof setTimeout> | undefined;
   let isSubscribing = false;
@@ -28,8 +27,7 @@ export function createSocket(): SocketClient {
     keepAlive: SILENCE.beforePing,
     on: {
       connecting() {
-        slowness = setTimeout(giveUp, SILENCE.whileConnecting);
-        gaps.connecting();
+        slowness = setTimeout(() => socket.terminate(), SILENCE.whileConnecting);
       },
       opened(webSocket) {
         // Android opens even those that were given up while they connected.
@@ -44,17 +42,17 @@ export function createSocket(): SocketClient {
       closed(event) {
         clearTimeout(slowness);
         clearTimeout(silence);
-        gaps.closed(event);
+        setHearsOfChanges(false);
         // After some codes, such as 1011, the client wouldn't come back. It always does after a `terminate`.
         if (!(event instanceof TerminatedCloseEvent)) socket.terminate();
       },
       ping(isReceived) {
-        if (!isReceived) silence = setTimeout(giveUp, SILENCE.afterPing);
+        if (!isReceived) silence = setTimeout(() => socket.terminate(), SILENCE.afterPing);
       },
       pong(isReceived) {
         if (!isReceived) return;
         clearTimeout(silence);
-        if (isSubscribing) gaps.connected();
+        if (isSubscribing) setHearsOfChanges(true);
         // Not sooner: a service in trouble may accept each websocket and close it at once.
         else failures = 0;
         isSubscribing = false;
@@ -72,12 +70,6 @@ export function createSocket(): SocketClient {
     },
   });
 
-  function giveUp() {
-    // First: `terminate` closes the socket as if on purpose, and nobody would ask for the changes that were missed.
-    gaps.closed({ reason: "silence" });
-    socket.terminate();
-  }
-
   /** At once, then after 1, 2, 4 ... 30 s, spread so that not all clients return to a restarted service together. */
   async function retryWait() {
     const seconds = failures && Math.min(2 ** (failures - 1), 30);
@@ -92,18 +84,14 @@ export function createSocket(): SocketClient {
     stopWaiting?.();
   }
 
-  onNetworkChange(({ isInternetReachable }) => isInternetReachable && hurry());
-  addAppStateListener(() => {
-    // The websocket that was left to close may be dead, and then holds up the next one for a minute.
-    giveUp();
+  /** Somebody signed in or went to another organization, and doesn't wait for what failed before. */
+  function terminate() {
     hurry();
-  });
-  return {
-    ...socket,
-    /** Somebody signed in or went to another organization, and doesn't wait for what failed before. */
-    terminate() {
-      hurry();
-      socket.terminate();
-    },
-  };
+    socket.terminate();
+  }
+
+  onNetworkChange(({ isInternetReachable }) => isInternetReachable && hurry());
+  // The websocket that was left to close may be dead, and then holds up the next one for a minute.
+  addAppStateListener(terminate);
+  return { ...socket, terminate };
 }

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { watchForGaps } from "#/data/graphql/late/missedChanges";
+import { setHearsOfChanges } from "#/data/graphql/late/missedChanges";
 import { IOrganizationFlagState, IUserMessageParentType } from "#/data/schema.generated";
 import { updateContextCache } from "#/data/store/contextCache";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
@@ -102,9 +102,7 @@ test("what is refused waits for the person; what got no answer is sent again whe
   write("Afterwards");
   await vi.waitFor(async () => expect(await getArrived()).toEqual(["Afterwards"]));
 
-  const websocket = watchForGaps();
-  websocket.closed({});
-  websocket.connected();
+  setHearsOfChanges(true);
   await vi.waitFor(async () => expect(await getArrived()).toEqual(["Afterwards", "Unanswered"]));
   await vi.waitFor(() => expect(getQueue()).toEqual([["Refused", "ERRORED"]]));
 });
@@ -114,9 +112,7 @@ test("a message whose request dies with the old connection is sent once more on 
   service.control.fail("CreateUserMessage", { how: "hang" }, 2);
   write("Handover");
   await vi.waitFor(() => expect(getSent("CreateUserMessage")).toHaveLength(1));
-  const websocket = watchForGaps();
-  websocket.closed({});
-  websocket.connected();
+  setHearsOfChanges(true);
   await vi.advanceTimersByTimeAsync(MINUTE);
   await vi.waitFor(() => expect(getSent("CreateUserMessage")).toHaveLength(2));
   await vi.advanceTimersByTimeAsync(MINUTE);

@@ -7,7 +7,7 @@ import {
 } from "#/messaging/shared/WorkOrderComments.generated";
 import { appendMessage, getThreadPlace } from "#/messaging/threads/data/appendMessage";
 import { useLiveEvents } from "#/data/graphql/useLiveEvents";
-import { useThreadQuery } from "#/messaging/threads/data/useThreadQuery";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { WorkOrderCommentsUpsertedSubscriptionDocument } from "#/messaging/threads/data/WorkOrderCommentsUpsertedSubscription.generated";
 
 const useMore = makeMoreFactory(WorkOrderCommentsDocument, DEFAULT_MESSAGE_PAGINATION_LIMIT, {
@@ -29,5 +29,5 @@ export function useWorkOrderCommentsQuery(
         appendMessage(cache, getThreadPlace(parent), messageUpserted.message);
     },
   );
-  return useMore(useThreadQuery(WorkOrderCommentsDocument, { ...options, variables }));
+  return useMore(useZLQuery(WorkOrderCommentsDocument, { ...options, variables }));
 }

@@ -145,9 +145,7 @@ export class Day {
     await this.#goTo(ledger);
     await this.#settle();
     // The websocket tells that the connection is back.
-    const socket = this.app.watchForGaps();
-    socket.closed({});
-    socket.connected();
+    this.app.setHearsOfChanges(true);
     await vi.waitUntil(() => this.#getComments(ledger).every(isRefused), { timeout: 10_000 });
     // The next start has sent what was cut off online. Only what the service refuses waits in its field, and what comes
     // too late for a work order that somebody has completed.

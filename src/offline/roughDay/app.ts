@@ -6,7 +6,7 @@ export { setCurrentEndpoints } from "#/config/endpoints";
 export { Errand } from "#/data/graphql/Errand";
 export { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 export { getAuthToken, getAuthUser } from "#/data/storage/sessionValues";
-export { watchForGaps } from "#/data/graphql/late/missedChanges";
+export { setHearsOfChanges } from "#/data/graphql/late/missedChanges";
 export { upsertPendingMessage } from "#/data/store/pendingMessages";
 export { persistor, store } from "#/data/store/store";
 export { getUploader, initUploadFile } from "#/data/upload/uploader";

@@ -25,9 +25,13 @@ export function useOfflineWorkStart(): void {
       const { resumeOfflineWork } = await loadCode(() => import("#/offline/resumeOfflineWork"));
       if (isShown && organizationId) await resumeOfflineWork(organizationId, () => getIsOffline());
     }
-    const timer = setTimeout(resume, DELAY);
-    // The connection is back.
-    const stopListening = onMissedChanges((isConnected) => isConnected && void resume());
+    let timer = setTimeout(resume, DELAY);
+    // The connection may be back.
+    const stopListening = onMissedChanges((isConnected) => {
+      if (!isConnected) return;
+      clearTimeout(timer);
+      timer = setTimeout(resume, DELAY);
+    });
     return () => {
       isShown = false;
       clearTimeout(timer);

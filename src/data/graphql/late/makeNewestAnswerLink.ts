@@ -2,7 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { filter, finalize, map, merge, type Observable, shareReplay, Subject, take, tap } from "rxjs";
 import { onOrganizationChange } from "#/data/graphql/currentOrganization";
-import { onMissedChanges, onPromptConnection } from "#/data/graphql/late/missedChanges";
+import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 
 interface Answer {
   question: string;
@@ -22,7 +22,6 @@ export function makeNewestAnswerLink(): ApolloLink {
   let turns = 0;
   const stopSharing = () => underWay.clear();
   onMissedChanges(stopSharing);
-  onPromptConnection(stopSharing);
   // Or after a sign-in, perhaps of somebody else.
   onOrganizationChange(stopSharing);
 

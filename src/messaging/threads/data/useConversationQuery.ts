@@ -9,7 +9,7 @@ import {
 } from "#/messaging/threads/data/Conversation.generated";
 import { ConvoMessageUpsertedSubscriptionDocument } from "#/messaging/threads/data/ConvoMessageUpsertedSubscription.generated";
 import { useLiveEvents } from "#/data/graphql/useLiveEvents";
-import { useThreadQuery } from "#/messaging/threads/data/useThreadQuery";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
 export const PAGE_SIZE = ZL_PAGINATION_LIMIT.BIG;
@@ -23,7 +23,7 @@ const useMore = makeMoreFactory(ConversationDocument, PAGE_SIZE, { insertOrder: 
 export function useConversationQuery(variables: IConversationQueryVariables) {
   const parent = { id: variables.id, type: IUserMessageParentType.Conversation };
   const { user } = useAuthUserRole();
-  const query = useThreadQuery(ConversationDocument, { variables });
+  const query = useZLQuery(ConversationDocument, { variables });
   useLiveEvents(
     "messageUpsertedSubscription",
     ConvoMessageUpsertedSubscriptionDocument,
