@@ -22,6 +22,7 @@ import {
   holdRequest,
   loseAnswer,
   refuse,
+  releaseAnswer,
 } from "./support/service";
 
 const LOAD = "query WorkOrderFieldsFormAttachTemplateLoadTemplateQuery(";
@@ -243,6 +244,17 @@ test("a stored template is saved field by field, and a new field only once", asy
     await names(page).first().click();
     await service.control("release");
     await expect(names(page).last()).toHaveValue("Fan");
+  });
+
+  await test.step("the later of two names stays, also when the editor was opened again in between", async () => {
+    await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
+    await names(page).last().fill("Fans");
+    await goBack(page);
+    await button(page, "Edit").click();
+    await names(page).last().fill("Fan blades");
+    await names(page).first().click();
+    await releaseAnswer(page, service, "UpsertFormTemplateRow");
+    await expect.poll(() => getLabels(service, title)).toContain("Fan blades");
   });
 });
 

@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import type { MutationFailure, MutationRun } from "#/data/graphql/runSingleMutation";
 import { type IFormRowInput, IFormRowType } from "#/data/schema.generated";
@@ -169,10 +170,14 @@ export function useLiveEditing(saved: Saved, host: Host) {
 
   /**
    * A section's requests follow each other: the last name is the one that stays, and a new field gets its row id before it
-   * is saved again, which would otherwise make a second row.
+   * is saved again, which would otherwise make a second row. That holds for an editor that was closed and opened again, too.
    */
   function inTurn(id: string, act: () => Promise<void>): void {
-    turns.current.set(id, (turns.current.get(id) ?? Promise.resolve()).then(act));
+    const turn = sendInTurn(`${host.draftId}/${id}`, async ({ after }) => {
+      await after;
+      await act();
+    });
+    turns.current.set(id, turn);
   }
 
   function findError(id: string, changes: Partial<FormItem>): string | undefined {
