@@ -62,8 +62,9 @@ for (const [operation, way, more = []] of creations)
   }) => {
     await signIn(page, service, service.people.admin);
     await open(page, way);
-    await nameField(page).fill(NEW);
-    await restart(page, way, NEW);
+    // A phone's keyboard leaves a blank after a suggested word.
+    await nameField(page).fill(`${NEW} `);
+    await restart(page, way, `${NEW} `);
     await press(page, ...more);
 
     const request = await holdRequest(page, `mutation ${operation}(`, () =>

@@ -1,4 +1,4 @@
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
@@ -27,8 +27,7 @@ export function MeterCreateScreen({ componentId, onDone }: PropsOf<"screens.mete
   async function create() {
     const input = getMeterCreateObject(form);
     const pending = createOnce({ form, onChangeForm }, input, {
-      findAlike: async ({ name }, errand) =>
-        (await findMeters(name, errand)).filter((found) => found.name === name),
+      findAlike: async ({ name }, errand) => (await findMeters(name, errand)).filter(isNamed(name)),
       send: () => createMeter({ variables: { input: { meter: input } } }),
       async edit({ id: meterId }, meter) {
         const { data } = await editMeter({ variables: { input: { meterId, meter } } });

@@ -1,5 +1,5 @@
 import { getOrganizationLists, updateCachedLists } from "#/data/graphql/cachedLists";
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -43,10 +43,10 @@ export function PartCreateScreen({ componentId, defaultData, onDone }: PropsOf<"
     const pending = createOnce({ form, onChangeForm }, input, {
       async findAlike({ name }, errand) {
         const { me } = await errand.query(PartListQueryDocument, {
-          filters: { searchQuery: name },
+          filters: { searchQuery: name?.trim() },
           pagination: { limit: PAGE_SIZE },
         });
-        return (me?.organization?.parts?.data ?? []).filter((found) => found.name === name);
+        return (me?.organization?.parts?.data ?? []).filter(isNamed(name));
       },
       send: () => createPart({ variables: { input: { part: input, organizationId } } }),
       async edit({ id: partId }, part) {

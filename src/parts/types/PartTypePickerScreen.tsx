@@ -1,5 +1,5 @@
 import { addToCachedLists } from "#/data/graphql/cachedLists";
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -30,7 +30,7 @@ export function PartTypePickerScreen({ componentId, ...picker }: PropsOf<"screen
     const pending = createOnce(note, input, {
       async findAlike(_, errand) {
         const { me } = await errand.query(PartTypeListQueryDocument, {});
-        return (me?.organization?.partTypes ?? []).filter((type) => type.label === label);
+        return (me?.organization?.partTypes ?? []).filter(isNamed(label));
       },
       send: () => createPartType({ variables: { input } }),
       toAnswer: (outcome, type) => ({ data: { createPartType: { ...outcome, type } } }),

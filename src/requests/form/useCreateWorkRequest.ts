@@ -1,4 +1,4 @@
-import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -21,7 +21,7 @@ async function findAlike({ title }: IWorkRequestInput, errand: Errand) {
     statuses: [IWorkRequestStatus.Pending],
     pagination: { limit: ZL_PAGINATION_LIMIT.SMALL },
   });
-  return (me?.organization?.workRequests?.data ?? []).filter((found) => found.title === title);
+  return (me?.organization?.workRequests?.data ?? []).filter(isNamed(title));
 }
 
 /** Gives the function that creates a draft's request, once, and puts it on top of its list. */

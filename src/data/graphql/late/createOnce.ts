@@ -18,6 +18,18 @@ interface Outcome {
   errors?: IMutationError[] | null;
 }
 
+interface Named {
+  name?: string | null;
+  title?: string | null;
+  label?: string | null;
+}
+
+/** For `findAlike`. A phone's keyboard leaves a blank after a suggested word, and the service takes it off. */
+export const isNamed =
+  (text: string | null | undefined) =>
+  ({ name, title, label }: Named): boolean =>
+    (name ?? title ?? label)?.trim() === text?.trim();
+
 /** Null takes a value out. */
 type Changes<Input> = { [Field in keyof Input]?: Input[Field] | null };
 

@@ -1,5 +1,5 @@
 import { addToCachedLists } from "#/data/graphql/cachedLists";
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -31,7 +31,7 @@ export function AssetTypePickerScreen({ componentId, pickedValues, onPick }: Pro
     const pending = createOnce(note, input, {
       async findAlike(_, errand) {
         const { me } = await errand.query(AssetTypeListQueryDocument, {});
-        return (me?.organization?.assetTypes ?? []).filter((type) => type.label === label);
+        return (me?.organization?.assetTypes ?? []).filter(isNamed(label));
       },
       send: () => createAssetType({ variables: { input } }),
       toAnswer: (outcome, type) => ({ data: { createAssetType: { ...outcome, type } } }),

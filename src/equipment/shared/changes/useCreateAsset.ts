@@ -1,4 +1,4 @@
-import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -13,11 +13,11 @@ import { AssetListQueryDocument } from "#/equipment/shared/lists/AssetListQuery.
 
 async function findAlike({ name }: IAssetInput, errand: Errand) {
   const { me } = await errand.query(AssetListQueryDocument, {
-    filters: { searchQuery: name },
+    filters: { searchQuery: name?.trim() },
     pagination: { limit: PAGE_SIZE },
     shouldFetchChildrenCount: false,
   });
-  return (me?.organization?.assets?.data ?? []).filter((found) => found.name === name);
+  return (me?.organization?.assets?.data ?? []).filter(isNamed(name));
 }
 
 /** Gives the function that creates a draft's asset, once. */

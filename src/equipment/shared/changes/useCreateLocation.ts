@@ -1,4 +1,4 @@
-import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -13,11 +13,11 @@ import { LocationListQueryDocument } from "#/equipment/shared/lists/LocationList
 
 async function findAlike({ name }: ILocationInput, errand: Errand) {
   const { me } = await errand.query(LocationListQueryDocument, {
-    filters: { searchQuery: name },
+    filters: { searchQuery: name?.trim() },
     pagination: { limit: PAGE_SIZE },
     shouldFetchChildrenCount: false,
   });
-  return (me?.organization?.locations?.data ?? []).filter((found) => found.name === name);
+  return (me?.organization?.locations?.data ?? []).filter(isNamed(name));
 }
 
 /** Gives the function that creates a draft's location, once. */

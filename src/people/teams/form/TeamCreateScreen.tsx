@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { type OnError, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { toPickedTeam } from "#/data/pickedEntities";
@@ -57,7 +57,7 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
     const pending = createOnce(draft, input.team, {
       async findAlike(sent, errand) {
         const { me } = await errand.query(OrganizationTeamListQueryDocument, {});
-        return (me?.organization?.teams2?.data ?? []).filter((found) => found.name === sent.name);
+        return (me?.organization?.teams2?.data ?? []).filter(isNamed(sent.name));
       },
       send: () => createTeam({ variables: { input } }),
       async edit({ id: teamId }, team) {

@@ -1,6 +1,6 @@
 import { equal } from "@wry/equality";
 import { useState } from "react";
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -45,7 +45,7 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
     const pending = createOnce(draft, vendor, {
       async findAlike({ name }, errand) {
         const { me } = await errand.query(VendorListQueryDocument, {});
-        return (me?.organization?.vendors ?? []).filter((found) => found.name === name);
+        return (me?.organization?.vendors ?? []).filter(isNamed(name));
       },
       send: () => createVendor({ variables: { input } }),
       async edit({ id: vendorId }, changes, sent) {

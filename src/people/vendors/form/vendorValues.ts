@@ -43,7 +43,7 @@ const CONTACT_TEXTS = ["name", "role", "email", "phoneNumber", "extension"] as c
 function withStored(contact: VendorContactDraft, stored: readonly VendorContactDraft[]): VendorContactDraft {
   if (contact.id) return { ...stored.find(({ id }) => id === contact.id), ...contact };
   const isAlike = (other: VendorContactDraft) =>
-    CONTACT_TEXTS.every((field) => (other[field] || "") === (contact[field] || ""));
+    CONTACT_TEXTS.every((field) => (other[field] || "").trim() === (contact[field] || "").trim());
   return { ...contact, id: stored.find(isAlike)?.id };
 }
 

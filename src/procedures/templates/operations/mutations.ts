@@ -1,7 +1,7 @@
 import type { ApolloCache } from "@apollo/client";
 import { addToCachedLists } from "#/data/graphql/cachedLists";
 import type { Errand } from "#/data/graphql/Errand";
-import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -34,7 +34,7 @@ function useAddToLists(place: "first" | "last") {
 
 async function findTemplates(title: string | null | undefined, errand: Errand) {
   const { me } = await errand.query(FormTemplateListQueryDocument, {
-    filters: { title },
+    filters: { title: title?.trim() },
     pagination: { limit: PAGE_SIZE },
   });
   return me?.organization?.procedureTemplates?.data ?? [];
@@ -53,7 +53,7 @@ export function useCreateFormTemplate(draft: SendableDraft) {
     let newer: IFormTemplateListTemplateFragment | null | undefined;
     return createOnce(draft, input, {
       findAlike: async ({ form }, errand) =>
-        (await findTemplates(form?.title, errand)).filter(({ title }) => title === form?.title),
+        (await findTemplates(form?.title, errand)).filter(isNamed(form?.title)),
       send,
       // The service changes a template only field by field, so another one takes its place.
       async edit({ id: templateId }) {

@@ -1,4 +1,4 @@
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
@@ -36,7 +36,7 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
     const pending = createOnce(draft, input.tag, {
       async findAlike(sent, errand) {
         const { me } = await errand.query(TagListQueryDocument, {});
-        return (me?.organization?.tags ?? []).filter((found) => found.label === sent.label);
+        return (me?.organization?.tags ?? []).filter(isNamed(sent.label));
       },
       send: () => createTag({ variables: { input } }),
       async edit({ id: tagId }, tag) {

@@ -1,4 +1,4 @@
-import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -53,7 +53,7 @@ export function useCreateWorkOrder(draft: SendableDraft) {
       { ...values, files, workOrderForm, requesterId },
       {
         findAlike: async ({ title }, errand) =>
-          (await findOwnNewest(errand, user?.id)).filter((found) => found.title === title),
+          (await findOwnNewest(errand, user?.id)).filter(isNamed(title)),
         send: () => createWorkOrder({ variables: { input } }),
         async edit({ id: workOrderId }, { files, workOrderForm, requesterId, ...changes }) {
           if (workOrderForm) {

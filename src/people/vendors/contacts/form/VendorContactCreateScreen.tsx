@@ -1,4 +1,4 @@
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { PropsOf } from "#/layouts/screens";
@@ -25,7 +25,7 @@ export function VendorContactCreateScreen({ componentId, vendorId, onSetContacts
         const pending = createOnce(draft, vendorContact, {
           async findAlike({ name }, errand) {
             const { vendor } = await errand.query(VendorEditQueryDocument, { id: vendorId ?? 0 });
-            return (vendor?.vendorContacts?.data ?? []).filter((contact) => contact.name === name);
+            return (vendor?.vendorContacts?.data ?? []).filter(isNamed(name));
           },
           send: () => createContact({ variables: { input: { vendorContact, skipPhoneNumberValidation } } }),
           async edit({ id: vendorContactId }, changes) {

@@ -1,5 +1,5 @@
 import type { Errand } from "#/data/graphql/Errand";
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { type ISaveWorkOrderFiltersInput, IWorkOrderFiltersScope } from "#/data/schema.generated";
@@ -21,7 +21,7 @@ async function findAlike({ label }: ISaveWorkOrderFiltersInput, errand: Errand) 
   const { me } = await errand.query(SavedWorkOrderFiltersQueryDocument, {});
   return [me?.savedWorkOrderFilters, me?.organization?.savedWorkOrderFilters]
     .flatMap((page) => page?.data ?? [])
-    .filter((saved) => saved.label === label);
+    .filter(isNamed(label));
 }
 
 /** Gives the function that saves filters, once, and adds them to the list that they belong to. */
