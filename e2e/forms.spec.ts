@@ -202,6 +202,7 @@ test("what is changed back leaves a colleague's change, unless it was sent befor
   await loseAnswer(page, "EditTag");
   await pressInBar(page, "Update");
   await closeAlert(page, "Couldn't connect");
+  await restart(page, { ...way, steps: [/View Settings/, "Categories", /^Rough Day/, "Edit"] }, NEW);
   await nameField(page).fill("Power");
   await pressInBar(page, "Update");
   await expect(heading(page, "Power")).toBeVisible();

@@ -306,6 +306,14 @@ test("the form works on after a save that failed", async ({ page, service }) => 
   await button(page, /^Location/).click();
   await goBack(page);
 
+  const workOrderId = await findWorkOrder(service, "Grease the crane");
+  const edit = "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }";
+  const workOrder = { title: "Grease the winch", description: "It squeaks." };
+  await ask(service, edit, { input: { workOrderId, workOrder } });
+  await expect(page.getByPlaceholder("Add a description")).toHaveValue("It squeaks.");
+  await button(page, "Update").click();
+  await closeAlert(page, "Grease the winch");
+
   const sent = await holdRequest(page, "mutation EditWorkOrder(", () => button(page, "Update").click());
   await goBack(page);
   await loseRequest(page, sent);

@@ -35,14 +35,10 @@ export function useMergedDraft<Values extends object, Data>(
   { data, refetch }: MergedQuery<Data>,
   toForm: (data: Data) => Values | null | undefined,
 ) {
-  const { base = {} } = form;
+  const { base = {}, attempt } = form;
   const stored = data && toForm(data);
   const shown = useRef(stored);
-  /** The service may have it, though no answer came: what is changed back after that must reach it, too. */
-  const wasSent = useRef(false);
   useEffect(() => {
-    // The form stays open after a save, and its next draft begins.
-    if (!form.base) wasSent.current = false;
     const begun = Object.entries(shown.current ?? {}).filter(([field]) => field in form && !(field in base));
     if (begun.length > 0)
       onChangeForm((old) => ({ ...old, base: { ...Object.fromEntries(begun), ...old.base } }));
@@ -52,21 +48,24 @@ export function useMergedDraft<Values extends object, Data>(
   return async <Answer>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
   ): Promise<Answer | { error: CombinedGraphQLErrors }> => {
-    const seen = wasSent.current ? onlyLists(base) : base;
+    // The service may have it, though no answer came: what is changed back after that must reach it, too.
+    const seen = attempt ? onlyLists(base) : base;
     const hasLists = Object.values(form).some(Array.isArray);
     const { data: fresh, error } = (hasLists && (await refetch?.())) || {};
     if (!fresh && error) throw error;
     const latest = (fresh && toForm(fresh)) ?? {};
     const overtaken = Object.entries({ ...stored, ...latest }).filter(([field, theirs]) => {
-      const [before, mine] = [Reflect.get(seen, field), Reflect.get(form, field)];
-      return WRITTEN.includes(field) && field in seen && mine !== before && ![before, mine].includes(theirs);
+      const [before, sent, mine] = [base, Object(attempt), form].map((values) => Reflect.get(values, field));
+      const isChanged = field in base && (!!attempt || mine !== before);
+      return WRITTEN.includes(field) && isChanged && ![before, sent, mine].includes(theirs);
     });
     if (overtaken.length > 0) {
       onChangeForm((old) => ({ ...old, base: { ...old.base, ...Object.fromEntries(overtaken) } }));
       const message = [i18n.t("overtaken"), ...overtaken.map(([, theirs]) => theirs)].join("\n\n");
       return { error: new CombinedGraphQLErrors({ errors: [{ message }] }) };
     }
-    wasSent.current = true;
-    return send(mergeChanges<Values>(seen, { ...form, base: undefined }, latest), fresh);
+    const fields = { ...form, base: undefined, attempt: undefined };
+    onChangeForm((old) => ({ ...old, attempt: fields }));
+    return send(mergeChanges<Values>(seen, fields, latest), fresh);
   };
 }

@@ -60,7 +60,9 @@ export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...she
         hasAttachments: !!form.clientAttachments?.length,
       });
       // If the answer is late, the person may have changed the reading again: that draft stays.
-      onChangeForm((held) => (held === form ? null : held));
+      onChangeForm((held) =>
+        held.value === form.value && held.clientAttachments === form.clientAttachments ? null : held,
+      );
     }
     return !!saved;
   }
