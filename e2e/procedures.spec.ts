@@ -48,6 +48,13 @@ async function openEditor(page: Page, service: Service, title: string) {
   await refreshed;
 }
 
+async function addPicture(page: Page, name = names(page).first()) {
+  await name.click();
+  await button(page, "Add picture").click();
+  await pickFile(page, "My Photos", PICTURE);
+  await press(page, "Done");
+}
+
 /** After the app's end. */
 async function continueDraft(page: Page, title: string) {
   await openTab(page, /More/);
@@ -141,10 +148,15 @@ test("a template is composed, survives as a draft and a refusal, and is created"
     await expect(page.getByPlaceholder("Option 1")).toHaveValue("Blocked");
   });
 
-  await test.step("it is left, continued, refused and created", async () => {
+  await test.step("it is left while a picture is on its way, continued, refused and created", async () => {
+    await service.control("fail", { name: "upload", how: "hang" });
+    await addPicture(page);
+    await expect(text(page, /Uploading/)).toBeVisible();
     await button(page, /Cancel|Back/).click();
+    await service.control("release");
     await button(page, "Create").click();
     await button(page, "Continue Draft").click();
+    await expect(text(page, /The image couldn’t be uploaded/)).toBeVisible();
     await refuse(service, "CreateFormTemplate");
     await button(page, "Create").click();
     await expect(text(page, "Not today.")).toBeVisible();
@@ -493,25 +505,19 @@ test("a picture that is cancelled on its way is not saved, the next one is, and 
   const title = "Conveyor Belt Replacement";
   await openTemplate(page, service, title);
   await button(page, "Edit").click();
-  const addPicture = async (name = names(page).first()) => {
-    await name.click();
-    await button(page, "Add picture").click();
-    await pickFile(page, "My Photos", PICTURE);
-    await press(page, "Done");
-  };
   await service.control("fail", { name: "upload", how: "hang" });
-  await addPicture();
+  await addPicture(page);
   await expect(text(page, /Uploading/)).toBeVisible();
   await button(page, "Cancel").click();
   await expect(text(page, /Uploading/)).toBeHidden();
   await service.control("release");
-  await addPicture();
+  await addPicture(page);
   await button(page, "Save").click();
   await expect(text(page, "Field saved!")).toBeVisible();
   expect(await getInputs(service, "UpsertFormTemplateRow")).toHaveLength(1);
 
   await service.control("fail", { name: "upload", how: "hang" });
-  await addPicture(names(page).nth(1));
+  await addPicture(page, names(page).nth(1));
   await expect.poll(() => getStored(page)).toContain("percentage");
   await page.reload();
   await continueDraft(page, title);

@@ -2,10 +2,8 @@ import type { FormId } from "#/data/store/createFormSlice";
 import { formTemplateForm, type FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { useDraftEditing } from "#/procedures/editor/hosts/useDraftEditing";
-import { isItemUploading } from "#/procedures/editor/itemRules";
 import { type DraftOptions, useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
-import { useDidMount } from "#/ui/hooks/useDidMount";
 
 /** The draft of a procedure that is sent as a whole, and how the editor changes it. */
 export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemplateForm>) {
@@ -19,11 +17,5 @@ export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemp
     ...options,
   });
 
-  useDidMount(() => {
-    // An upload that the app's end broke off would hold its field for ever.
-    if (form.formItems?.some(isItemUploading))
-      onChangeForm({ formItems: form.formItems.map((item) => ({ ...item, attachmentProgress: null })) });
-  });
-
-  return { form, onChangeForm, editing: useDraftEditing(onChangeForm), saveDraft };
+  return { form, onChangeForm, editing: useDraftEditing(onChangeForm, form.formItems), saveDraft };
 }
