@@ -81,7 +81,7 @@ test("a message that failed can be sent again, and one that a restart or the con
     await page.goBack();
     await request.continue();
     await page.unrouteAll();
-    await closeAlert(page, "Too long.");
+    expect(await closeAlert(page, "Too long.")).toContain("“Blue, please”");
     await buttonWith(page, GROUP).click();
     await button(page, "Blue, please").click({ delay: 1000 });
     await expect(button(page, "Copy to Clipboard")).toBeVisible();

@@ -2,7 +2,6 @@ import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId, onOrganizationChange } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { onMissedChanges } from "#/data/graphql/late/missedChanges";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IUserMessageParentInput } from "#/data/schema.generated";
 import { onSessionEnd } from "#/data/session";
@@ -16,11 +15,15 @@ import {
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { UploadResult } from "#/data/upload/UploadResult";
+import { i18n } from "#/i18n/i18n";
+import { quoteString2 } from "#/i18n/quotes";
+import { truncateEllipsis } from "#/i18n/strings";
 import { extractParentInfoFromMessageFormId } from "#/messaging/shared/messageFormIds";
 import { ArchiveUserMessageDocument } from "#/messaging/threads/data/ArchiveUserMessage.generated";
 import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { unsentWork } from "#/offline/shared/unsentWork";
+import { showAlert } from "#/platform/controls/showAlert";
 import { onNetworkChange } from "#/platform/network/network";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { startUpload, stopUpload } from "#/ui/attachments/uploading/uploads";
@@ -34,6 +37,9 @@ const isWaiting = ({ status }: PendingMessage): boolean => status === "PRISTINE"
  * but the upload may also hang.
  */
 const PATIENCE = 5000;
+
+/** How much of a refused message is quoted. */
+const EXCERPT_LENGTH = 100;
 
 /** The threads whose messages are on their way. */
 const underWay = new Set<string>();
@@ -117,8 +123,11 @@ function fail(errand: Errand, thread: Thread, localId: string, refusal?: string)
   const status = overtaken.delete(localId) && isUnanswered ? "PRISTINE" : "ERRORED";
   if (errand.isOver || (message?.status !== "SENDING" && message?.status !== "UPLOADING")) return;
   change(thread, localId, { status, isUnanswered });
+  if (refusal === undefined) return;
   // Whoever has left the thread believes that it was sent, and may never get there again.
-  showErrorAlert(refusal);
+  const text = message.content || message.clientAttachment?.attachment?.fileName || "";
+  const excerpt = quoteString2(i18n, truncateEllipsis(text, EXCERPT_LENGTH));
+  showAlert(i18n.t("conversations::listItem.failedToSend"), `${excerpt}\n${refusal}`);
 }
 
 async function send(
