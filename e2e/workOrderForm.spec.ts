@@ -314,12 +314,17 @@ test("the form works on after a save that failed", async ({ page, service }) => 
   await button(page, "Update").click();
   await closeAlert(page, "Grease the winch");
 
+  // A phone's keyboard leaves a blank after a suggested word.
+  await titleField(page).fill("Grease the lift ");
   const sent = await holdRequest(page, "mutation EditWorkOrder(", () => button(page, "Update").click());
   await goBack(page);
+  await sent.fetch();
   await loseRequest(page, sent);
+  await expect(heading(page, "Grease the lift")).toBeVisible();
   await button(page, "Edit").click();
   await answer(page, "Continue Draft");
-  await expect(titleField(page)).toHaveValue("Grease the hoist");
+  await expect(titleField(page)).toHaveValue("Grease the lift ");
+  await titleField(page).fill("Grease the hoist");
   await button(page, "Update").click();
   await expect(heading(page, "Grease the hoist")).toBeVisible();
   await expect(button(page, "Update")).toBeHidden();

@@ -57,7 +57,9 @@ export function useMergedDraft<Values extends object, Data>(
     const overtaken = Object.entries({ ...stored, ...latest }).filter(([field, theirs]) => {
       const [before, sent, mine] = [base, Object(attempt), form].map((values) => Reflect.get(values, field));
       const isChanged = field in base && (!!attempt || mine !== before);
-      return WRITTEN.includes(field) && isChanged && ![before, sent, mine].includes(theirs);
+      // A phone's keyboard leaves a blank after a suggested word, and the service takes it off.
+      const isOther = (text?: string) => text?.trim() !== String(theirs).trim();
+      return WRITTEN.includes(field) && isChanged && [before, sent, mine].every(isOther);
     });
     if (overtaken.length > 0) {
       onChangeForm((old) => ({ ...old, base: { ...old.base, ...Object.fromEntries(overtaken) } }));
