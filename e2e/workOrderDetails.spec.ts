@@ -647,6 +647,16 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await expect.poll(() => getStored(page)).not.toContain('quantityUsed\\":\\"3');
 
   await button(page, "Edit").click();
+  await quantity.fill("30");
+  await loseAnswer(page, "EditWorkOrder");
+  await button(page, "Done").click();
+  await closeAlert(page, "Couldn't connect");
+  await quantity.fill("3");
+  await button(page, "Done").click();
+  await seeAnywhere(page, "Updated successfully!");
+  await seeAnywhere(page, /3 units x/);
+
+  await button(page, "Edit").click();
   await quantity.fill("4");
   await goBack(page);
   await button(page, "Edit").click();

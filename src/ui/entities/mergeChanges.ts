@@ -76,3 +76,16 @@ export function mergeChanges<Values extends object>(
   };
   return Object.assign({}, ...Object.entries(mine).map(merge));
 }
+
+/**
+ * As `mergeChanges`, where an earlier state of the form was `sent` and no answer came. Whether that has arrived or not, it
+ * is applied first, and then what was changed or taken back since.
+ */
+export function mergeAfterAttempt<Values extends object>(
+  base: Partial<Values>,
+  sent: Partial<Values>,
+  mine: Partial<Values>,
+  theirs: Partial<Values>,
+): Partial<Values> {
+  return mergeChanges({ ...base, ...sent }, mine, { ...theirs, ...mergeChanges(base, sent, theirs) });
+}

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from "@apollo/client";
 import { useEffect, useRef } from "react";
 import type { Held } from "#/data/store/createFormSlice";
 import { i18n } from "#/i18n/i18n";
-import { mergeChanges } from "#/ui/entities/mergeChanges";
+import { mergeAfterAttempt } from "#/ui/entities/mergeChanges";
 
 interface EditDraft<Values> {
   form: Held<Values>;
@@ -14,12 +14,6 @@ export interface MergedQuery<Data> {
   /** Only drafts with lists need it. */
   refetch?: () => Promise<{ data?: Data; error?: Error }>;
 }
-
-const onlyLists = <Values extends object>(base: Partial<Values>): Partial<Values> =>
-  Object.assign(
-    {},
-    ...Object.entries(base).map(([field, value]) => Array.isArray(value) && { [field]: value }),
-  );
 
 /** What costs somebody work: these texts can't be merged, and a stock was counted. */
 const WRITTEN = ["name", "title", "description", "address", "availableQuantity"];
@@ -48,8 +42,6 @@ export function useMergedDraft<Values extends object, Data>(
   return async <Answer>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
   ): Promise<Answer | { error: CombinedGraphQLErrors }> => {
-    // The service may have it, though no answer came: what is changed back after that must reach it, too.
-    const seen = attempt ? onlyLists(base) : base;
     const hasLists = Object.values(form).some(Array.isArray);
     const { data: fresh, error } = (hasLists && (await refetch?.())) || {};
     if (!fresh && error) throw error;
@@ -67,7 +59,8 @@ export function useMergedDraft<Values extends object, Data>(
       return { error: new CombinedGraphQLErrors({ errors: [{ message }] }) };
     }
     const fields = { ...form, base: undefined, attempt: undefined };
-    onChangeForm((old) => ({ ...old, attempt: fields }));
-    return send(mergeChanges<Values>(seen, fields, latest), fresh);
+    // Each custom field counts by itself: after an attempt all of them are sent again.
+    onChangeForm((old) => ({ ...old, attempt: { ...fields, customFieldValues: {} } }));
+    return send(mergeAfterAttempt<Values>(base, Object(attempt), fields, latest), fresh);
   };
 }

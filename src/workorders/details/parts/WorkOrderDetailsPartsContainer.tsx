@@ -14,7 +14,7 @@ import { useOrganizationExperimentals } from "#/session/organizationExperimental
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
-import { mergeChanges } from "#/ui/entities/mergeChanges";
+import { mergeAfterAttempt } from "#/ui/entities/mergeChanges";
 import { useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
@@ -60,6 +60,8 @@ interface PartsEdit {
   rows: PartRowDraft[];
   /** What the person began with. */
   stored: PartRowDraft[];
+  /** No answer has come to it. */
+  sent?: PartRowDraft[];
 }
 
 interface PartsUsedProps extends Omit<Props, "workOrderId"> {
@@ -88,7 +90,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
   const canEdit = !isOffline && workOrder.canChangeParts && !submitting;
 
   /** Opens the parts' quantities. Without any parts, some are picked first. */
-  function edit(pickedParts: PartRowDraft[], stored: PartRowDraft[]): void {
+  function edit(pickedParts: PartRowDraft[], stored: PartRowDraft[], sent = stored): void {
     if (pickedParts !== stored) onChangeForm({ rows: pickedParts, stored });
     const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
     const layout =
@@ -98,7 +100,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
             isRecurringWorkOrder,
             defaultNoCopyPartOnRecurring,
             onChange: (rows) => onChangeForm(rows && { rows, stored }),
-            onDone: (rows) => void submit(() => update(rows, stored)),
+            onDone: (rows) => void submit(() => update(rows, stored, sent)),
           })
         : getPartListPicker({
             selectedAssetId: assetId,
@@ -113,25 +115,30 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
 
   /** Whoever left while it was being saved goes on where it failed. */
   function resume(): void {
-    edit(form.rows ?? [], form.stored ?? []);
+    edit(form.rows ?? [], form.stored ?? [], form.sent);
   }
 
-  async function send(rows: PartRowDraft[], stored: PartRowDraft[]) {
+  async function send(rows: PartRowDraft[], stored: PartRowDraft[], sent: PartRowDraft[]) {
     const { data, error } = await refetch();
     if (!data && error) throw error;
     const latest = getWorkOrderFormParts(data?.workOrder?.parts) ?? stored;
-    const { parts } = mergeChanges({ parts: stored }, { parts: rows }, { parts: latest });
+    const { parts } = mergeAfterAttempt(
+      { parts: stored },
+      { parts: sent },
+      { parts: rows },
+      { parts: latest },
+    );
     const input = { workOrderId: workOrder.id, workOrder: { partsUsed: getWorkOrderPartsForGraphql(parts) } };
     return editWorkOrder({ variables: { input } });
   }
 
-  async function update(rows: PartRowDraft[], stored: PartRowDraft[]): Promise<void> {
+  async function update(rows: PartRowDraft[], stored: PartRowDraft[], sent: PartRowDraft[]): Promise<void> {
     setBanner(BannerContainer.makeInfo(t("updating")));
-    onChangeForm({ rows, stored });
-    const saved = await saveDraft(runSingleMutation(send(rows, stored)));
+    onChangeForm({ rows, stored, sent: rows });
+    const saved = await saveDraft(runSingleMutation(send(rows, stored, sent)));
     setBanner(saved ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
     if (saved) onChangeForm(null);
-    else edit(rows, stored);
+    else edit(rows, stored, rows);
   }
 
   function editStored() {
