@@ -9,6 +9,7 @@ import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { hasAnswer, withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 import { makeListeners } from "#/platform/runtime/makeListeners";
+import { withLock } from "#/platform/storage/withLock";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { type Files, HeldFiles } from "#/procedures/shared/HeldFiles";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
@@ -219,3 +220,7 @@ export const useDelayedValue = (values: DelayedValues, rowId: number) =>
     (listener) => values.subscribe(rowId, listener),
     () => values.get(rowId),
   );
+/** An answer that left while it is being recorded offline would lack the note of it there. */
+export const whileNoneIsRecorded = <Result>(work: () => Promise<Result>): Promise<Result> =>
+  withLock("offline:unsavedAnswers", work);
+

@@ -1,16 +1,19 @@
 import { keepRowFile, recordRowFiles } from "#/offline/shared/offlineRowFiles";
 import { recordChange } from "#/offline/shared/recordChange";
-import { withLock } from "#/platform/storage/withLock";
 import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import { stopUpload } from "#/ui/attachments/uploading/uploads";
-import { type DelayedValues, getAllDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import {
+  type DelayedValues,
+  getAllDelayedValues,
+  whileNoneIsRecorded,
+} from "#/workorders/details/procedure/DelayedValues";
 
 /**
  * For the way offline: answers and files that failed online, probably the reason for it, wait on the device with all
  * else. So do those that are still on their way, or their failure would undo what the person answers offline.
  */
 export const recordUnsavedAnswers = (): Promise<void> =>
-  withLock("offline:unsavedAnswers", async () => {
+  whileNoneIsRecorded(async () => {
     for (const values of getAllDelayedValues()) {
       for (const [rowId] of [...values.files.rows, ...values.removedFiles.rows])
         await recordFiles(values, rowId);

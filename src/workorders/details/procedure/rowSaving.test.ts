@@ -1,25 +1,23 @@
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { IChecklistOperation, IFormRowAttachmentOperation } from "#/data/schema.generated";
-import { connectToService, signInAnew } from "#/data/serviceForTests";
+import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
+import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+import { offlineFolder } from "#/platform/files/offlineFolder";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
-import type { Service } from "../../../../service/startService";
 
-let service: Service;
-beforeAll(async () => {
-  service = await connectToService();
-});
-afterAll(() => service.stop());
-
-const ask = async (query: string, variables = {}) =>
-  Object(await service.control.act({ email: service.people.admin }, { query, variables })).data;
+vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+setUpDevice();
 
 /** A procedure's only field, as its screen has it. */
 async function openField(row: object) {
-  await signInAnew(service);
-  const input = { workOrder: { title: "Pump" }, workOrderForm: { title: "Check", rows: [row] } };
+  const input = {
+    workOrder: { title: "Pump", assigneeIds: [userId] },
+    workOrderForm: { title: "Check", rows: [row] },
+  };
   const { createWorkOrder } = await ask(
     "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
     { input },
@@ -32,15 +30,15 @@ async function openField(row: object) {
   const delayedValues = getDelayedValues(id);
   const getValue = async () =>
     (await ask(`{ workOrder(id: ${id}) { form { rows { value } } } }`)).workOrder.form.rows[0].value;
-  return { field, delayedValues, getValue, ...getRowSaving({ client, delayedValues }) };
+  const answerAsColleague = (value: string) =>
+    ask(`mutation { fillWorkOrderFormRow(rowId: ${field.id}, input: { value: "${value}" }) { success } }`);
+  return { field, delayedValues, getValue, answerAsColleague, ...getRowSaving({ client, delayedValues }) };
 }
 
-const countSent = (name: string) =>
-  service.control.received.requests.flatMap(({ operations }) => operations).filter((it) => it.name === name)
-    .length;
+const getFills = () => getSent("FillWorkOrderFormValue");
 
 test("an answer that has arrived isn't sent again with a file that failed beside it", async () => {
-  const { field, delayedValues, getValue, save, saveFiles } = await openField({
+  const { field, delayedValues, getValue, answerAsColleague, save, saveFiles } = await openField({
     type: "RADIO_STANDARD_TEST",
     label: "Valve",
   });
@@ -59,7 +57,7 @@ test("an answer that has arrived isn't sent again with a file that failed beside
   expect(await getValue()).toBe("PASS");
   expect(delayedValues.get(field.id)?.state).toBe("ERRORED");
   await vi.waitFor(() => expect(delayedValues.get(field.id)?.value).toBeUndefined(), 5000);
-  await ask(`mutation { fillWorkOrderFormRow(rowId: ${field.id}, input: { value: "FAIL" }) { success } }`);
+  await answerAsColleague("FAIL");
   await addFile();
   expect(await getValue()).toBe("FAIL");
 });
@@ -74,5 +72,29 @@ test("ticks that follow each other quickly are sent without asking for the whole
   );
   expect(await getValue()).toBe('["Oil","Belt","Guard","Valve"]');
   // Its screen's.
-  expect(countSent("WorkOrderDetails")).toBe(1);
+  expect(getSent("WorkOrderDetails")).toHaveLength(1);
+});
+
+test("an answer that waits for another one doesn't leave while it is recorded offline", async () => {
+  const { field, getValue, answerAsColleague, save } = await openField({ type: "NUMBER", label: "Pressure" });
+  service.control.fail("FillWorkOrderFormValue", { how: "hang" });
+  const first = save(field, { value: "3" });
+  await vi.waitFor(() => expect(getFills()).toHaveLength(1));
+  const second = save(field, { value: "4" });
+  const write = offlineFolder.writeText;
+  vi.spyOn(offlineFolder, "writeText").mockImplementation(async (path, text) => {
+    service.control.release();
+    await first;
+    // By now the second one would leave.
+    await new Promise((resolve) => setTimeout(resolve));
+    return write(path, text);
+  });
+  await recordUnsavedAnswers();
+  await second;
+  expect(getFills()).toHaveLength(1);
+  await syncPendingWorkOrders(organizationId);
+  expect(await getValue()).toBe("4");
+  await answerAsColleague("5");
+  await syncPendingWorkOrders(organizationId);
+  expect(await getValue()).toBe("5");
 });

@@ -17,7 +17,7 @@ import { getUploader } from "#/data/upload/uploader";
 import { Analytics } from "#/outside/Analytics";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
-import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { type DelayedValues, whileNoneIsRecorded } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
 import {
   describeFailure,
@@ -114,19 +114,24 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
       const isKnown = !delayedValues.get(row.id)?.unsent?.attempt;
       const held = toHeldRow((isKnown && readRow(row)) || (await fetchRow(row)) || row);
-      // Recorded offline by now, or given up.
-      const waiting = delayedValues.get(row.id)?.unsent;
-      if (!waiting) return null;
-      left = withoutArrivedAnswers(waiting, held);
-      const { value, notes, checklistOperations = [] } = left;
-      const items = checklistOperations.filter(isItem);
-      const attempt = { sent: { value, notes, checklistOperations: items }, held };
-      delayedValues.update(row.id, { unsent: { ...left, attempt } });
-      if (!hasAnswer(left) || (item && items.length === 0)) return null;
+      const input = await whileNoneIsRecorded(async () => {
+        // Recorded offline by now, or given up.
+        const waiting = delayedValues.get(row.id)?.unsent;
+        if (!waiting) return null;
+        left = withoutArrivedAnswers(waiting, held);
+        const { value, notes, checklistOperations = [] } = left;
+        const items = checklistOperations.filter(isItem);
+        const attempt = { sent: { value, notes, checklistOperations: items }, held };
+        delayedValues.update(row.id, { unsent: { ...left, attempt } });
+        if (!hasAnswer(left) || (item && items.length === 0)) return null;
+        // A checklist is sent item by item. Its whole list is only there to be shown.
+        return item
+          ? { value: item.checkValue, notes, checklistOperation: item.operation }
+          : { value, notes };
+      });
       // If the app ended before that is on the device, it would send this again as if it were new.
       await persistor.flush();
-      // A checklist is sent item by item. Its whole list is only there to be shown.
-      return item ? { value: item.checkValue, notes, checklistOperation: item.operation } : { value, notes };
+      return input;
     }
     const run = await send(row, getInput, () => {
       // The row says "Saving" a moment longer, and the app may end by then.
