@@ -2,7 +2,7 @@ import { IChecklistOperation } from "#/data/schema.generated";
 import type { Answers, HeldRow, PendingRowData } from "#/data/store/offlineData";
 import { describeContent, isChecked } from "#/offline/shared/heldRow";
 
-export const hasAnswer = ({ value, notes, checklistOperations }: Answers): boolean =>
+export const hasAnswer = ({ value, notes, checklistOperations }: Answers = {}): boolean =>
   value !== undefined || notes !== undefined || !!checklistOperations?.length;
 
 /** Gets each answer, and how to read from a row what stands in its place. */

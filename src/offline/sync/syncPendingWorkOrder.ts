@@ -107,9 +107,7 @@ async function deliver(job: SyncJob, parts: readonly IWorkOrderSyncData[]): Prom
   const refusal = errors[0]?.error ?? "";
   for (const { rowId } of workOrderData.formRows ?? [])
     // The person may have changed the answer meanwhile, or given it up.
-    await changeRow(job, rowId ?? 0, (row) =>
-      hasAnswer(row.attempt?.sent ?? {}) ? { ...row, refusal } : row,
-    );
+    await changeRow(job, rowId ?? 0, (row) => (hasAnswer(row.attempt?.sent) ? { ...row, refusal } : row));
   return [refusal];
 }
 

@@ -114,6 +114,12 @@ export class DelayedValues {
       this.set(rowId, undefined);
   };
 
+  /** For an answer that the person takes back. It may have arrived all the same: its successor must know of it. */
+  giveUp = (rowId: number, shown?: DelayedValue): void => {
+    const { attempt } = this.get(rowId)?.unsent ?? {};
+    this.set(rowId, attempt ? { ...shown, unsent: { attempt } } : shown);
+  };
+
   /** For an answer that is over. What was typed since stays, and so does the failure of files that wait. */
   settle = (rowId: number): void => {
     const { isTypedIn, state, errorText, ...shown } = this.get(rowId) ?? {};
@@ -163,9 +169,10 @@ export class DelayedValues {
       );
     for (const [rowId, { unsent, change }] of this.failed) {
       const row = find(rowId);
-      const isLeft = unsent
-        ? row && hasAnswer(withoutArrivedAnswers(unsent, toHeldRow(row)))
-        : change || this.hasUnsentFiles(rowId);
+      const isLeft =
+        unsent && hasAnswer(unsent)
+          ? row && hasAnswer(withoutArrivedAnswers(unsent, toHeldRow(row)))
+          : change || this.hasUnsentFiles(rowId);
       if (row && !isLeft) this.settle(rowId);
     }
   };
@@ -215,12 +222,12 @@ export function getAllDelayedValues(): DelayedValues[] {
   return [...kept.values()].filter((values) => values.isStillHere());
 }
 
+/** An answer that left while it is being recorded offline would lack the note of it there. */
+export const whileNoneIsRecorded = <Result>(work: () => Promise<Result>): Promise<Result> =>
+  withLock("offline:unsavedAnswers", work);
+
 export const useDelayedValue = (values: DelayedValues, rowId: number) =>
   useSyncExternalStore(
     (listener) => values.subscribe(rowId, listener),
     () => values.get(rowId),
   );
-/** An answer that left while it is being recorded offline would lack the note of it there. */
-export const whileNoneIsRecorded = <Result>(work: () => Promise<Result>): Promise<Result> =>
-  withLock("offline:unsavedAnswers", work);
-

@@ -1,5 +1,6 @@
 import { keepRowFile, recordRowFiles } from "#/offline/shared/offlineRowFiles";
 import { recordChange } from "#/offline/shared/recordChange";
+import { hasAnswer } from "#/offline/shared/rowAnswers";
 import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import { stopUpload } from "#/ui/attachments/uploading/uploads";
 import {
@@ -22,7 +23,7 @@ export const recordUnsavedAnswers = (): Promise<void> =>
         if (!values.isStillHere()) return;
         // Read at its turn: the person may have answered the field offline by then.
         const getChange = () => ({ procedureData: { [rowId]: values.get(rowId)?.unsent ?? {} } });
-        const isOver = unsent
+        const isOver = hasAnswer(unsent)
           ? await recordChange(values.organizationId, values.workOrderId, getChange)
           : !change;
         if (isOver) values.settle(rowId);

@@ -37,6 +37,20 @@ async function openField(row: object) {
 
 const getFills = () => getSent("FillWorkOrderFormValue");
 
+/** An answer to which none comes back. Gives what lets its request arrive. */
+async function saveInVain(save: () => Promise<void>) {
+  const send = fetch;
+  const requests: (() => Promise<unknown>)[] = [];
+  const line = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
+    if (!String(request?.body).includes("FillWorkOrderFormValue")) return send(url, request);
+    requests.push(() => send(url, { ...request, signal: undefined }));
+    throw new TypeError("Failed to fetch");
+  });
+  await save();
+  line.mockRestore();
+  return () => Promise.all(requests.map((arrive) => arrive()));
+}
+
 test("an answer that has arrived isn't sent again with a file that failed beside it", async () => {
   const { field, delayedValues, getValue, answerAsColleague, save, saveFiles } = await openField({
     type: "RADIO_STANDARD_TEST",
@@ -73,6 +87,24 @@ test("ticks that follow each other quickly are sent without asking for the whole
   expect(await getValue()).toBe('["Oil","Belt","Guard","Valve"]');
   // Its screen's.
   expect(getSent("WorkOrderDetails")).toHaveLength(1);
+});
+
+test("an answer counts after one that was given up, and had arrived unnoticed", async () => {
+  const { field, delayedValues, getValue, answerAsColleague, save } = await openField({
+    type: "NUMBER",
+    label: "Pressure",
+  });
+  const arrive = await saveInVain(() => save(field, { value: "3" }));
+  await arrive();
+  delayedValues.giveUp(field.id);
+  await saveInVain(() => save(field, { value: "4" }));
+  await save(field, { value: "4" });
+  expect(await getValue()).toBe("4");
+
+  await saveInVain(() => save(field, { value: "5" }));
+  await answerAsColleague("6");
+  await save(field, { value: "5" });
+  expect(await getValue()).toBe("6");
 });
 
 test("an answer that waits for another one doesn't leave while it is recorded offline", async () => {

@@ -53,7 +53,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     if (!row) showToast({ message: t("procedures-form::toast.fieldRemoved") });
     onFocusRow(rowId);
     if (row && change.fault)
-      return delayedValues.set(rowId, {
+      return delayedValues.giveUp(rowId, {
         ...getTexts(change),
         change,
         isTypedIn: true,
@@ -74,7 +74,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
   });
 
   const onCancelUpdate = useMemoizedCallback((rowId: number) => {
-    delayedValues.set(rowId, undefined);
+    delayedValues.giveUp(rowId);
     forgetRefused(rowId);
   });
 
