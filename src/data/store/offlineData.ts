@@ -26,6 +26,8 @@ export interface HeldRow {
   files: readonly IAttachmentFragment[];
   /** Another one after each change. */
   filledAt: string | null;
+  /** The person themself has made the last change. */
+  isOwn?: boolean;
 }
 
 /** What is answered in a procedure's row. */
@@ -52,6 +54,8 @@ export interface PendingAttachmentOperation {
 /** What was done offline to a row of a procedure. */
 export interface PendingRowData extends Answers {
   attempt?: Attempt<Answers, HeldRow | undefined>;
+  /** What these have replaced after it was sent. It may yet arrive. */
+  replaced?: Answers;
   valueAttachmentsOperations?: PendingAttachmentOperation[];
   /** The added files that have arrived, by their path. Devices have stored the misspelled name. */
   valueAttachmentsAddUriSucess?: Record<string, true>;

@@ -1,5 +1,6 @@
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import type { HeldRow } from "#/data/store/offlineData";
+import { persistor } from "#/data/store/store";
 import { parseChecklist } from "#/procedures/shared/checklist";
 
 interface Row {
@@ -7,13 +8,15 @@ interface Row {
   notes?: { text?: string | null } | null;
   valueAttachments: readonly IAttachmentFragment[];
   filledAt?: string | null;
+  filler?: { id: number } | null;
 }
 
-export const toHeldRow = ({ value, notes, valueAttachments, filledAt }: Row): HeldRow => ({
+export const toHeldRow = ({ value, notes, valueAttachments, filledAt, filler }: Row): HeldRow => ({
   value: value ?? null,
   notes: notes?.text ?? null,
   files: valueAttachments,
   filledAt: filledAt ?? null,
+  isOwn: filler?.id === persistor.getPersonId(),
 });
 
 export const isChecked = (held: HeldRow | undefined, item: string | null | undefined): boolean =>

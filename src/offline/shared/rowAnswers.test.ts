@@ -12,6 +12,12 @@ test.each([
   { name: "is still missing", answer: "Worn", now: hold(null), left: "Worn" },
   { name: "has arrived", answer: "Worn", now: hold("Worn", "9:00"), left: undefined },
   { name: "was changed by somebody else", answer: "Worn", now: hold("Fine", "9:00"), left: undefined },
+  {
+    name: "was changed by the person on another device",
+    answer: "Worn",
+    now: { ...hold("Fine", "9:00"), isOwn: true },
+    left: undefined,
+  },
   { name: "has arrived, and was changed since", answer: "Torn", now: hold("Worn", "9:00"), left: "Torn" },
   { name: "has arrived, and was taken back", answer: "", now: hold("Worn", "9:00"), left: "" },
   { name: "was taken back, but may yet arrive", answer: "", now: hold(null), left: "" },

@@ -45,6 +45,8 @@ export function mergeRow(row: PendingRowData = {}, change: PendingRowData): Pend
       ({ value }, index, all) => !all.slice(index + 1).some((later) => later.value === value),
     );
   }
+  const replaced = withoutAnswers(row.attempt?.sent ?? {}, merged);
+  if (hasAnswer(replaced)) merged.replaced = replaced;
   return merged;
 }
 
@@ -63,7 +65,10 @@ export function withoutArrivedAnswers(row: PendingRowData, now: HeldRow | undefi
 
 const isSame = (text: string | null | undefined, stored: string | null) => (text ?? "") === (stored ?? "");
 
-function getOver(row: Answers, sent: Answers, held: HeldRow, now: HeldRow): Answers {
+function getOver(row: PendingRowData, sent: Answers, held: HeldRow, now: HeldRow): Answers {
+  const stands: Test = (answer, read) => read(now) === answer;
+  // The person's own older answer came last: it is no reason to drop the newer one.
+  if (now.isOwn && hasAnswer(filterAnswers(row.replaced ?? {}, stands))) return filterAnswers(row, stands);
   // A row's answers leave together: if one of them is there, all have arrived. So they have if the row was filled since
   // and is as it was: somebody has undone them.
   const hasArrived =

@@ -89,6 +89,28 @@ test("ticks that follow each other quickly are sent without asking for the whole
   expect(getSent("WorkOrderDetails")).toHaveLength(1);
 });
 
+const { Add, Remove } = IChecklistOperation;
+const tick = (operation: IChecklistOperation) => ({
+  value: "",
+  checklistChange: { checkValue: "Oil", operation },
+});
+
+test.each([
+  ["a number", { type: "NUMBER" }, { value: "3" }, { value: "4" }, "3", "4"],
+  ["a tick", { type: "CHECKLIST", choices: [{ label: "Oil" }] }, tick(Add), tick(Remove), '["Oil"]', "[]"],
+])(
+  "the correction of %s counts, though the request before it arrives only after its own was lost",
+  async (_, row, slip, correction, late, corrected) => {
+    const { field, getValue, save } = await openField({ ...row, label: "Pressure" });
+    const arrive = await saveInVain(() => save(field, slip));
+    await saveInVain(() => save(field, correction));
+    await arrive();
+    expect(await getValue()).toBe(late);
+    await save(field, correction);
+    expect(await getValue()).toBe(corrected);
+  },
+);
+
 test("an answer counts after one that was given up, and had arrived unnoticed", async () => {
   const { field, delayedValues, getValue, answerAsColleague, save } = await openField({
     type: "NUMBER",
