@@ -454,6 +454,7 @@ test("an answer that failed is forgotten once its field is removed: it would be 
   const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
   const { id, rows } = workOrder.form;
   await ask(service, `mutation { archiveWorkOrderFormRow(formId: ${id}, rowId: ${rows[3].id}) { success } }`);
+  await setStatus(service, workOrderId, "DONE");
   const asked = getAnswer(page, "query WorkOrderDetails(");
   await page.reload();
   await asked;

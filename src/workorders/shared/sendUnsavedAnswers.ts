@@ -24,13 +24,15 @@ async function send(values: DelayedValues): Promise<void> {
     variables: { id: values.workOrderId },
     fetchPolicy: "network-only",
   });
-  const { form, canFillProcedure } = data?.workOrder ?? {};
+  // Somebody has deleted the work order, and may bring it back.
+  if (!data?.workOrder) return;
+  const { form, canFillProcedure } = data.workOrder;
   const rows = form?.rows ?? [];
   values.forgetArrived(rows);
-  // Somebody has completed or deleted the work order, and may bring it back.
-  if (!canFillProcedure) return;
   // Somebody has removed these fields: nothing can take their answers any more.
   for (const [rowId] of values.failed) if (!rows.some(({ id }) => id === rowId)) values.settle(rowId);
+  // The same for one that is completed.
+  if (!canFillProcedure) return;
   const { save, saveFiles } = getRowSaving({ client, delayedValues: values });
   const { pendingData } = store.getState().offlineData;
   const recorded = pendingData[values.organizationId]?.[values.workOrderId]?.procedureData;
