@@ -170,7 +170,9 @@ export class Ledger {
     const isAlike = own !== undefined && this.done.checked.includes(item) === isChecked;
     if (isAlike || this.#takenItems.has(item))
       for (const [other, before] of this.#ownItems) {
-        const sent = this.#getTries(before, this.rows.checklist, device);
+        const sent = this.#getTries(before, this.rows.checklist, device).filter(({ variables }) =>
+          JSON.stringify(variables).includes(`"${other}"`),
+        );
         if (sent.length > 0 && !sent.some((each) => each.hasArrived)) this.#unsureItems.add(other);
       }
     this.#setItem(item, isChecked);

@@ -61,8 +61,11 @@ export class RoughDevice {
           return (...args: unknown[]) => (takeStep(life) ? Reflect.apply(member, target, args) : never);
         },
       });
-    const writeText = (path: string, text: string) =>
-      this.isFull ? Promise.reject(new Error("No space left.")) : offlineFolder.writeText(path, text);
+    const writeText = async (path: string, text: string) => {
+      if (this.isFull) throw new Error("No space left.");
+      await wait(this.dice.below(10));
+      return offlineFolder.writeText(path, text);
+    };
     vi.resetModules();
     vi.doMock("#/platform/files/offlineFolder", () => ({
       offlineFolder: whileAlive({ ...offlineFolder, writeText }),

@@ -28,6 +28,8 @@ const { Add, Remove } = IFormRowAttachmentOperation;
 /** The service takes 4,096 characters. */
 const TOO_LONG = "x".repeat(4100);
 
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
 /** On the way offline, what has failed online is recorded first. */
 async function goOffline({ app, device }: Scene): Promise<void> {
   const { isFull } = device;
@@ -58,10 +60,11 @@ const changeFiles = (
 
 /** False where nothing is sent: a work order with unsent changes can't be opened online. */
 async function fillOnline(
-  { app, ledger }: Scene,
+  scene: Scene,
   name: "text" | "checklist",
   changes: readonly FillRowChange[],
 ): Promise<boolean> {
+  const { app, dice, ledger } = scene;
   if (await app.readPendingWorkOrder(ledger.place.organizationId, ledger.id)) return false;
   const rowId = ledger.rows[name];
   const delayedValues = app.getDelayedValues(ledger.id);
@@ -77,8 +80,27 @@ async function fillOnline(
   const failed = changes[0] && state === "ERRORED" ? getFailedItems(changes[0], unsent) : [];
   // The screen may not have heard of any answer.
   const shown = { ...row, value: null, notes: null, filledAt: null };
-  await Promise.all([...failed, ...changes].map((change) => save(shown, change)));
+  // Whoever cancels a correction, or types what can't be read, gives up an answer that may have arrived.
+  if (name === "text" && dice.oneIn(3)) delayedValues.giveUp(rowId);
+  const answers: Promise<void>[] = [];
+  for (const change of [...failed, ...changes]) {
+    answers.push(save(shown, change));
+    await wait(dice.below(20));
+  }
+  // Some may still be on their way, and others wait for them.
+  if (dice.oneIn(2)) await goOffline(scene);
+  await Promise.all(answers);
   return true;
+}
+
+/** Until it has arrived, the device shows what the person has done, whatever the colleague has changed since. */
+async function isShownChecked({ app, ledger }: Scene, item: string): Promise<boolean> {
+  const { id, place, rows, done } = ledger;
+  const record = await app.readPendingWorkOrder(place.organizationId, id);
+  const last = [record?.procedureData?.[rows.checklist], app.getDelayedValues(id).get(rows.checklist)?.unsent]
+    .flatMap((row) => row?.checklistOperations ?? [])
+    .findLast(({ value }) => value === item);
+  return last ? last.op === IChecklistOperation.Add : done.checked.includes(item);
 }
 
 /** What a person does offline. Each is entered in the ledger once the app says that it is saved. */
@@ -138,7 +160,7 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
   async checklist(scene) {
     const { device, dice, ledger } = scene;
     const value = dice.pick(CHOICES);
-    const isChecked = ledger.done.checked.includes(value);
+    const isChecked = await isShownChecked(scene, value);
     const op = isChecked ? IChecklistOperation.Remove : IChecklistOperation.Add;
     const before = device.sent.length;
     if (await fill(scene, ledger.rows.checklist, { checklistOperations: [{ op, value }] }))
