@@ -12,7 +12,15 @@ import {
   pressInBar,
   seeAnywhere,
 } from "./support/screen";
-import { ask, findWorkOrder, getInputs, getSent, holdRequest, loseAnswer } from "./support/service";
+import {
+  ask,
+  findWorkOrder,
+  getInputs,
+  getSent,
+  holdRequest,
+  loseAnswer,
+  loseRequest,
+} from "./support/service";
 
 /* What every form must stand, whatever it makes or changes. */
 
@@ -204,6 +212,8 @@ test("what is changed back leaves a colleague's change, unless it was sent befor
   await closeAlert(page, "Couldn't connect");
   await restart(page, { ...way, steps: [/View Settings/, "Categories", /^Rough Day/, "Edit"] }, NEW);
   await nameField(page).fill("Power");
+  // A bad line loses more than one.
+  await loseRequest(page, await holdRequest(page, "mutation EditTag(", () => pressInBar(page, "Update")));
   await pressInBar(page, "Update");
   await expect(heading(page, "Power")).toBeVisible();
 });

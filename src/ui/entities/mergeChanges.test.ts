@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
-import { mergeAfterAttempt, mergeChanges } from "#/ui/entities/mergeChanges";
+import { mergeAfterAttempts, mergeChanges } from "#/ui/entities/mergeChanges";
 
 const user = (id: number) => ({ __typename: "User", id });
 const team = (id: number) => ({ __typename: "Team", id });
@@ -81,13 +81,17 @@ test("only what the person touched is sent, and a value that they changed back l
 const toForm = (ids: number[], name: string) => ({ list: ids.map((id) => ({ id })), name });
 
 test.each([
-  ["has arrived", [1, 2, 3, 9]],
-  ["hasn't arrived", [1, 9]],
-])("what is taken back goes, and what is left stays, whether the lost attempt %s", (_, theirs) => {
-  const [base, sent] = [toForm([1], "Pump"), toForm([1, 2, 3], "Pumps")];
-  for (const name of ["Pump", "Pumps"]) {
-    const merged = mergeAfterAttempt(base, sent, toForm([1, 3], name), toForm(theirs, "Pump"));
-    expect(merged).toEqual({ name, list: expect.arrayContaining([{ id: 1 }, { id: 3 }, { id: 9 }]) });
+  ["the first has arrived", [1, 2, 3, 9]],
+  ["both have arrived", [1, 3, 9]],
+  ["none has arrived", [1, 9]],
+])("what is taken back goes, and what is left stays, when of two lost attempts %s", (_, theirs) => {
+  const [base, sent, corrected] = [toForm([1], "Pump"), toForm([1, 2, 3], "Pumps"), toForm([1, 3], "Pump")];
+  for (const attempts of [[sent], [sent, corrected]]) {
+    const merged = mergeAfterAttempts(base, attempts, corrected, toForm(theirs, "Pumps"));
+    expect(merged).toEqual({
+      name: "Pump",
+      list: expect.arrayContaining([{ id: 1 }, { id: 3 }, { id: 9 }]),
+    });
     expect(merged.list).toHaveLength(3);
   }
 });

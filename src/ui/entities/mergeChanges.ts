@@ -78,14 +78,16 @@ export function mergeChanges<Values extends object>(
 }
 
 /**
- * As `mergeChanges`, where an earlier state of the form was `sent` and no answer came. Whether that has arrived or not, it
- * is applied first, and then what was changed or taken back since.
+ * As `mergeChanges`, where earlier states of the form were sent and no answer came. Whether they have arrived or not, they
+ * are applied first, one after the other, and then what was changed or taken back since.
  */
-export function mergeAfterAttempt<Values extends object>(
+export function mergeAfterAttempts<Values extends object>(
   base: Partial<Values>,
-  sent: Partial<Values>,
+  [sent, ...later]: readonly Partial<Values>[],
   mine: Partial<Values>,
   theirs: Partial<Values>,
 ): Partial<Values> {
-  return mergeChanges({ ...base, ...sent }, mine, { ...theirs, ...mergeChanges(base, sent, theirs) });
+  if (!sent) return mergeChanges(base, mine, theirs);
+  const withSent = { ...theirs, ...mergeChanges(base, sent, theirs) };
+  return mergeAfterAttempts({ ...base, ...sent }, later, mine, withSent);
 }

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from "@apollo/client";
 import { useEffect, useRef } from "react";
 import type { Held } from "#/data/store/createFormSlice";
 import { i18n } from "#/i18n/i18n";
-import { mergeAfterAttempt } from "#/ui/entities/mergeChanges";
+import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 
 interface EditDraft<Values> {
   form: Held<Values>;
@@ -11,12 +11,15 @@ interface EditDraft<Values> {
 
 export interface MergedQuery<Data> {
   data?: Data;
-  /** Only drafts with lists need it. */
+  /** Drafts with lists need it. */
   refetch?: () => Promise<{ data?: Data; error?: Error }>;
 }
 
 /** What costs somebody work: these texts can't be merged, and a stock was counted. */
 const WRITTEN = ["name", "title", "description", "address", "availableQuantity"];
+
+/** The service drops the blank that a phone's keyboard leaves after a suggested word. */
+const asStored = (text: unknown) => String(text).trim();
 
 /**
  * Gives the function through which an edit is sent: without what the person has changed back, and with lists, which the
@@ -29,7 +32,9 @@ export function useMergedDraft<Values extends object, Data>(
   { data, refetch }: MergedQuery<Data>,
   toForm: (data: Data) => Values | null | undefined,
 ) {
-  const { base = {}, attempt } = form;
+  const { base = {}, attempt = [] } = form;
+  // Nothing else makes notes in an edit's draft.
+  const attempts = attempt as Partial<Values>[];
   const stored = data && toForm(data);
   const shown = useRef(stored);
   useEffect(() => {
@@ -42,16 +47,16 @@ export function useMergedDraft<Values extends object, Data>(
   return async <Answer>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
   ): Promise<Answer | { error: CombinedGraphQLErrors }> => {
-    const hasLists = Object.values(form).some(Array.isArray);
-    const { data: fresh, error } = (hasLists && (await refetch?.())) || {};
+    const needsLatest = attempts.length > 0 || Object.values(form).some(Array.isArray);
+    const { data: fresh, error } = (needsLatest && (await refetch?.())) || {};
     if (!fresh && error) throw error;
     const latest = (fresh && toForm(fresh)) ?? {};
     const overtaken = Object.entries({ ...stored, ...latest }).filter(([field, theirs]) => {
-      const [before, sent, mine] = [base, Object(attempt), form].map((values) => Reflect.get(values, field));
-      const isChanged = field in base && (!!attempt || mine !== before);
-      // A phone's keyboard leaves a blank after a suggested word, and the service takes it off.
-      const isOther = (text?: string) => text?.trim() !== String(theirs).trim();
-      return WRITTEN.includes(field) && isChanged && [before, sent, mine].every(isOther);
+      const isChanged = attempts.length > 0 || Reflect.get(form, field) !== Reflect.get(base, field);
+      const isOther = (values: object) => asStored(Reflect.get(values, field)) !== asStored(theirs);
+      return (
+        WRITTEN.includes(field) && field in base && isChanged && [base, ...attempts, form].every(isOther)
+      );
     });
     if (overtaken.length > 0) {
       onChangeForm((old) => ({ ...old, base: { ...old.base, ...Object.fromEntries(overtaken) } }));
@@ -60,7 +65,7 @@ export function useMergedDraft<Values extends object, Data>(
     }
     const fields = { ...form, base: undefined, attempt: undefined };
     // Each custom field counts by itself: after an attempt all of them are sent again.
-    onChangeForm((old) => ({ ...old, attempt: { ...fields, customFieldValues: {} } }));
-    return send(mergeAfterAttempt<Values>(base, Object(attempt), fields, latest), fresh);
+    onChangeForm((old) => ({ ...old, attempt: [...attempts, { ...fields, customFieldValues: {} }] }));
+    return send(mergeAfterAttempts<Values>(base, attempts, fields, latest), fresh);
   };
 }

@@ -14,7 +14,7 @@ import { useOrganizationExperimentals } from "#/session/organizationExperimental
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
-import { mergeAfterAttempt } from "#/ui/entities/mergeChanges";
+import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 import { useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
@@ -60,8 +60,8 @@ interface PartsEdit {
   rows: PartRowDraft[];
   /** What the person began with. */
   stored: PartRowDraft[];
-  /** No answer has come to it. */
-  sent?: PartRowDraft[];
+  /** What was sent, each time without an answer. */
+  attempts?: PartRowDraft[][];
 }
 
 interface PartsUsedProps extends Omit<Props, "workOrderId"> {
@@ -90,7 +90,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
   const canEdit = !isOffline && workOrder.canChangeParts && !submitting;
 
   /** Opens the parts' quantities. Without any parts, some are picked first. */
-  function edit(pickedParts: PartRowDraft[], stored: PartRowDraft[], sent = stored): void {
+  function edit(pickedParts: PartRowDraft[], stored: PartRowDraft[], attempts: PartRowDraft[][] = []): void {
     if (pickedParts !== stored) onChangeForm({ rows: pickedParts, stored });
     const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
     const layout =
@@ -100,7 +100,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
             isRecurringWorkOrder,
             defaultNoCopyPartOnRecurring,
             onChange: (rows) => onChangeForm(rows && { rows, stored }),
-            onDone: (rows) => void submit(() => update(rows, stored, sent)),
+            onDone: (rows) => void submit(() => update(rows, stored, attempts)),
           })
         : getPartListPicker({
             selectedAssetId: assetId,
@@ -115,16 +115,16 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
 
   /** Whoever left while it was being saved goes on where it failed. */
   function resume(): void {
-    edit(form.rows ?? [], form.stored ?? [], form.sent);
+    edit(form.rows ?? [], form.stored ?? [], form.attempts);
   }
 
-  async function send(rows: PartRowDraft[], stored: PartRowDraft[], sent: PartRowDraft[]) {
+  async function send(rows: PartRowDraft[], stored: PartRowDraft[], attempts: PartRowDraft[][]) {
     const { data, error } = await refetch();
     if (!data && error) throw error;
     const latest = getWorkOrderFormParts(data?.workOrder?.parts) ?? stored;
-    const { parts } = mergeAfterAttempt(
+    const { parts } = mergeAfterAttempts(
       { parts: stored },
-      { parts: sent },
+      attempts.map((parts) => ({ parts })),
       { parts: rows },
       { parts: latest },
     );
@@ -132,13 +132,18 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     return editWorkOrder({ variables: { input } });
   }
 
-  async function update(rows: PartRowDraft[], stored: PartRowDraft[], sent: PartRowDraft[]): Promise<void> {
+  async function update(
+    rows: PartRowDraft[],
+    stored: PartRowDraft[],
+    attempts: PartRowDraft[][],
+  ): Promise<void> {
     setBanner(BannerContainer.makeInfo(t("updating")));
-    onChangeForm({ rows, stored, sent: rows });
-    const saved = await saveDraft(runSingleMutation(send(rows, stored, sent)));
+    const withThis = [...attempts, rows];
+    onChangeForm({ rows, stored, attempts: withThis });
+    const saved = await saveDraft(runSingleMutation(send(rows, stored, attempts)));
     setBanner(saved ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
     if (saved) onChangeForm(null);
-    else edit(rows, stored, rows);
+    else edit(rows, stored, withThis);
   }
 
   function editStored() {
