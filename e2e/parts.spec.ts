@@ -16,6 +16,7 @@ import {
   answer,
   attachInSheet,
   chooseOption,
+  closeAlert,
   goBack,
   openTab,
   PICTURE,
@@ -233,6 +234,15 @@ test("edits only what was changed, deletes and restores", async ({ page, service
   const sent = getSentInput(page, "EditPart");
   await pressInBar(page, "Update");
   expect((await sent).part).toEqual({ locationId: null });
+  await see(page, "Current Quantity");
+
+  await chooseOption(page, "Edit Part");
+  await getTop(page).getByRole("textbox", { name: "Quantity", exact: true }).fill("1,200");
+  await loseAnswer(page, "EditPart");
+  await pressInBar(page, "Update");
+  await closeAlert(page, "Couldn't connect");
+  // The service has it as 1200, which is nobody else's.
+  await pressInBar(page, "Update");
   await see(page, "Current Quantity");
 
   await chooseOption(page, "Delete Part");

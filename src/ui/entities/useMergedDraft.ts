@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors } from "@apollo/client";
 import { useEffect, useRef } from "react";
 import type { Held } from "#/data/store/createFormSlice";
 import { i18n } from "#/i18n/i18n";
+import { readNumber } from "#/i18n/numbers";
 import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 
 interface EditDraft<Values> {
@@ -18,8 +19,8 @@ export interface MergedQuery<Data> {
 /** What costs somebody work: these texts can't be merged, and a stock was counted. */
 const WRITTEN = ["name", "title", "description", "address", "availableQuantity"];
 
-/** The service drops the blank that a phone's keyboard leaves after a suggested word. */
-const asStored = (text: unknown) => String(text).trim();
+/** The service drops the blank that a phone's keyboard leaves after a suggested word, and stores "1,200" as 1200. */
+const asStored = (text: unknown) => readNumber(String(text)) ?? String(text).trim();
 
 /**
  * Gives the function through which an edit is sent: without what the person has changed back, and with lists, which the
