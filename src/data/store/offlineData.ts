@@ -69,6 +69,8 @@ export interface PendingRowData extends Answers {
 /** What was done offline to a work order. What is absent hasn't changed. */
 export interface PendingWorkOrder {
   status?: IWorkOrderStatus;
+  /** Nobody chose the status: it came with a stopwatch, and reopens nothing that others have finished meanwhile. */
+  isByStopwatch?: boolean;
   /** The status with its version: it may have come back to what it was. */
   attempt?: Attempt<IWorkOrderStatus, string>;
   /** By row. */

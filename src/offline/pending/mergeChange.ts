@@ -3,16 +3,16 @@ import { mergeRow } from "#/offline/shared/rowAnswers";
 import { withoutLogged } from "#/workorders/shared/time/getUnlogged";
 
 /** What a person has done to a work order offline. */
-export interface PendingChange extends Pick<PendingWorkOrder, "status" | "procedureData"> {
+export interface PendingChange extends Pick<PendingWorkOrder, "status" | "isByStopwatch" | "procedureData"> {
   /** Always the signed-in person's. */
   timeEntry?: PendingTimeEntry & { userId?: number | null; workOrderId?: number };
 }
 
 export function mergeChange(
   record: PendingWorkOrder,
-  { status, procedureData, timeEntry }: PendingChange,
+  { status, isByStopwatch, procedureData, timeEntry }: PendingChange,
 ): PendingWorkOrder {
-  const merged = { ...record, ...(status && { status, attempt: undefined }) };
+  const merged = { ...record, ...(status && { status, isByStopwatch, attempt: undefined }) };
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
   // If the app ends just after it has recorded a stopwatch, it records it again later. It may have run on since.

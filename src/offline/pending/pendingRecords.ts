@@ -52,12 +52,12 @@ export function loadPendingWorkOrders(organizationId: number): Promise<Record<st
 }
 
 /** Null where nothing is left to send. */
-function tidy({ status, attempt, timeEntries, procedureData = {} }: PendingWorkOrder) {
+function tidy({ status, isByStopwatch, attempt, timeEntries, procedureData = {} }: PendingWorkOrder) {
   const rows = Object.entries(procedureData).filter(
     ([, row]) => hasAnswer(row) || !!row.valueAttachmentsOperations?.length,
   );
   const tidied: PendingWorkOrder = {
-    ...(status && { status, attempt }),
+    ...(status && { status, isByStopwatch, attempt }),
     ...(timeEntries?.length && { timeEntries }),
     ...(rows.length > 0 && { procedureData: Object.fromEntries(rows) }),
   };

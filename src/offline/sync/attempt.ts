@@ -37,10 +37,11 @@ const mapRows = (
  * person may remove them.
  */
 export function withoutArrived(record: PendingWorkOrder, state: ServiceState): PendingWorkOrder {
-  const { status, attempt } = record;
+  const { status, attempt, isByStopwatch } = record;
+  const isOvertaken = attempt ? attempt.held !== state.statusVersion : isByStopwatch && state.isDone;
   return {
     ...record,
-    status: attempt && attempt.held !== state.statusVersion ? undefined : status,
+    status: isOvertaken ? undefined : status,
     // What was added since comes after them.
     timeEntries: [...state.unlogged, ...(record.timeEntries ?? []).slice(state.timesAsked)],
     procedureData: mapRows(record, (row, rowId) => {

@@ -1,4 +1,5 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { HeldRow, PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import type { SyncJob } from "#/offline/sync/SyncJob";
@@ -9,6 +10,7 @@ import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 export interface ServiceState {
   /** Another one after each change, even if it comes back to the same status. */
   statusVersion: string;
+  isDone: boolean;
   takesAnswers: boolean;
   rows: ReadonlyMap<number, HeldRow>;
   /** What it lacks of the record's time, and how many entries that had when the service was asked. */
@@ -31,6 +33,7 @@ export async function fetchServiceState(
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message.id : [])) ?? [];
   return {
     statusVersion: `${status} ${Math.max(0, ...changes)}`,
+    isDone: status === IWorkOrderStatus.Done,
     takesAnswers: canFillProcedure,
     rows: new Map(form?.rows.map((row) => [row.id, toHeldRow(row)])),
     unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],

@@ -297,6 +297,20 @@ test("changes to a work order that a colleague has deleted wait for its return",
   expect(await getAtService()).toMatchObject({ time: 600 });
 });
 
+test("a stopwatch that was started offline doesn't reopen what a colleague has finished meanwhile", async () => {
+  const { InProgress, Done } = IWorkOrderStatus;
+  await record({ status: InProgress, isByStopwatch: true });
+  await logTime(600);
+  await ask(`mutation { changeWorkOrderStatus(input: { workOrderId: ${id}, status: DONE }) { success } }`);
+  await sync();
+  expect(await getAtService()).toMatchObject({ status: Done, time: 600 });
+
+  // What the person has chosen themself counts.
+  await record({ status: InProgress });
+  await sync();
+  expect(await getAtService()).toMatchObject({ status: InProgress });
+});
+
 test("dropping leaves nothing to send", async () => {
   await logTime(600);
   comment("Never mind");

@@ -38,7 +38,7 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     const change = { status: IWorkOrderStatus.InProgress };
     if (!canChangeStatus || status === change.status || status === IWorkOrderStatus.Done) return;
     triggerHaptic("impactMedium");
-    if (isOffline) void updatePending(workOrderId, change);
+    if (isOffline) void updatePending(workOrderId, { ...change, isByStopwatch: true });
     else void runSingleMutation(changeStatus({ variables: { input: { ...change, workOrderId } } }));
   }
 
