@@ -114,10 +114,14 @@ export class DelayedValues {
       this.set(rowId, undefined);
   };
 
-  /** For an answer that the person takes back. It may have arrived all the same: its successor must know of it. */
+  /** For an answer that the person takes back. It may yet arrive, but their next one knows what others have answered. */
   giveUp = (rowId: number, shown?: DelayedValue): void => {
-    const { attempt } = this.get(rowId)?.unsent ?? {};
-    this.set(rowId, attempt ? { ...shown, unsent: { attempt } } : shown);
+    const { attempt, replaced } = this.get(rowId)?.unsent ?? {};
+    const unsent = attempt && {
+      attempt: { ...attempt, sent: {} },
+      replaced: hasAnswer(attempt.sent) ? attempt.sent : replaced,
+    };
+    this.set(rowId, unsent ? { ...shown, unsent } : shown);
   };
 
   /** For an answer that is over. What was typed since stays, and so does the failure of files that wait. */

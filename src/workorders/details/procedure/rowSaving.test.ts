@@ -129,6 +129,19 @@ test("an answer counts after one that was given up, and had arrived unnoticed", 
   expect(await getValue()).toBe("6");
 });
 
+test("whoever has given an answer up, and then sees a colleague's, may answer again as it was before", async () => {
+  const { field, delayedValues, getValue, answerAsColleague, save } = await openField({
+    type: "RADIO_STANDARD_TEST",
+    label: "Valve",
+  });
+  await save(field, { value: "PASS" });
+  await saveInVain(() => save(field, { value: "FAIL" }));
+  delayedValues.giveUp(field.id);
+  await answerAsColleague("FLAG");
+  await save(field, { value: "PASS" });
+  expect(await getValue()).toBe("PASS");
+});
+
 test("an answer that waits for another one doesn't leave while it is recorded offline", async () => {
   const { field, getValue, answerAsColleague, save } = await openField({ type: "NUMBER", label: "Pressure" });
   service.control.fail("FillWorkOrderFormValue", { how: "hang" });
