@@ -315,6 +315,7 @@ test("what online has failed or is on its way goes along with a work order that 
   await pickFile(page, "My Files", makeTextFile("gauge.txt"));
   await expect(text(page, "Tap to try updating again.")).toHaveCount(2);
   const late = await holdRequest(page, "mutation FillWorkOrderFormValue(", () => radio(page, "PASS").click());
+  const early = await holdRequest(page, '"Worn"', () => radio(page, "Worn").click());
   await setConnected(page, false);
   await page.getByRole("group", { name: "Report" }).getByRole("button").click();
   await pickFile(page, "My Files", makeTextFile("report.txt"));
@@ -322,8 +323,10 @@ test("what online has failed or is on its way goes along with a work order that 
   await page.goBack();
   await page.goBack();
   await buttonWith(page, "Internet is not reachable. Go offline?").click();
+  // Nobody is told: the answer is recorded.
+  await early.abort();
   await buttonWith(page, TITLE).click();
-  await expect(text(page, "4 Steps Completed")).toBeVisible();
+  await expect(text(page, "5 Steps Completed")).toBeVisible();
   await button(page, "View Procedure").first().click();
   await radio(page, "FLAG").click();
   await late.abort();
@@ -341,7 +344,13 @@ test("what online has failed or is on its way goes along with a work order that 
   const arrived = await getArrived(service, id);
   expect(arrived).toMatchObject({
     status: "DONE",
-    rows: { "Power is off": ["checked"], Valve: ["FLAG"], Gauge: ["gauge.txt"], Report: ["report.txt"] },
+    rows: {
+      "Power is off": ["checked"],
+      Hose: ["Worn"],
+      Valve: ["FLAG"],
+      Gauge: ["gauge.txt"],
+      Report: ["report.txt"],
+    },
   });
 });
 

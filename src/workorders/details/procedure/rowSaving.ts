@@ -8,7 +8,8 @@ import {
   IFormRowAttachmentOperation,
 } from "#/data/schema.generated";
 import type { PendingRowData } from "#/data/store/offlineData";
-import { persistor } from "#/data/store/store";
+import { isOffline } from "#/data/store/offlineSettings";
+import { persistor, store } from "#/data/store/store";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { hasAnswer, mergeRow, withoutArrivedAnswers, withoutSentAnswers } from "#/offline/shared/rowAnswers";
 import { formatAttachmentForMutation, isOnWeb } from "#/data/upload/attachments";
@@ -77,7 +78,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
 
   function fail(row: Row, errorText: string) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
-    tellFailure?.({ errorMessage: describeFailure(row, errorText) });
+    // Offline it is recorded, and sent again.
+    if (!isOffline(store.getState())) tellFailure?.({ errorMessage: describeFailure(row, errorText) });
   }
 
   const readRow = ({ id }: Row) =>
