@@ -202,7 +202,7 @@ export async function measure() {
     new ApolloClient({
       cache: makeBareCache(),
       link: ApolloLink.empty(),
-      defaultOptions: { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } },
+      defaultOptions: { watchQuery: { errorPolicy: "all" } },
     }),
     BareList,
   );

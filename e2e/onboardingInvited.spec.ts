@@ -9,7 +9,7 @@ import {
   signUp,
   spareTheTours,
 } from "./support/onboardingSteps";
-import { closeAlert, getEmailField } from "./support/screen";
+import { closeAlert, dismissFailure, getEmailField } from "./support/screen";
 import { ask, getInputs, getPath, makeInviteLink, makeWorkOrder, refuse } from "./support/service";
 
 const makeOrganizationPath = async (service: Service) => getPath(await makeInviteLink(service));
@@ -85,6 +85,9 @@ test("a shared work order waits through a failure, and is then taken beside a co
   const { me: colleague } = await ask(service, "{ me { id } }", {}, service.people.member);
   const input = `{ workOrderId: ${workOrderId}, workOrder: { assigneeIds: [${colleague.id}] } }`;
   await ask(service, `mutation { editWorkOrder(input: ${input}) { success } }`);
+  await service.control("fail", { name: "OnboardingWorkOrderQuery", how: "error" });
+  await button(page, "Assign This Work Order To Me").click();
+  await dismissFailure(page);
   await button(page, "Assign This Work Order To Me").click();
   await expectTabs(page);
   expect((await getInputs(service, "EditWorkOrder"))[1]).toMatchObject({

@@ -16,7 +16,7 @@ const store = configureStore({ reducer: (state: object = {}) => state, middlewar
 void AsyncStorage.getItem("empty");
 
 const client = new ApolloClient({
-  defaultOptions: { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } },
+  defaultOptions: { watchQuery: { errorPolicy: "all" } },
   cache: new InMemoryCache(),
   link: ApolloLink.split(
     () => false,

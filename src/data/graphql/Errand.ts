@@ -27,7 +27,7 @@ export class Errand {
     variables: Variables,
   ) {
     const { data } = await this.#request((client, context) =>
-      client.query({ query, variables, context, fetchPolicy: "no-cache", errorPolicy: "none" }),
+      client.query({ query, variables, context, fetchPolicy: "no-cache" }),
     );
     return data;
   }

@@ -161,10 +161,9 @@ test("subscriptions come back after a cut, and move with the organization", asyn
 test("a failure starts the maintenance check and reaches the caller", async () => {
   const client = await getGraphQLClient();
   service.control.fail("Me", { how: "error", message: "Out of order" });
-  const { error } = await client.query({ query: me });
-  expect(error?.message).toBe("Out of order");
+  await expect(client.query({ query: me })).rejects.toThrow("Out of order");
   service.control.fail("Me", { how: "cut" });
-  expect((await client.query({ query: me })).error).toBeDefined();
+  await expect(client.query({ query: me })).rejects.toThrow("Network request failed");
   expect(checkMaintenanceMode).toHaveBeenCalledTimes(2);
 });
 
@@ -177,7 +176,6 @@ test("after a sign-out, nothing of the last person can be read or sent", async (
   await ensureOrganizationId(null);
   expect(await getOrganizationId()).toBeNull();
   expect((await getGraphQLClient()).readQuery({ query: me })).toBeNull();
-  const { error } = await client.query({ query: me, fetchPolicy: "network-only" });
-  expect(error?.message).toMatch("has ended");
+  await expect(client.query({ query: me, fetchPolicy: "network-only" })).rejects.toThrow("has ended");
   expect(getGraphQLRequests()).toHaveLength(requests);
 });

@@ -34,9 +34,6 @@ declare module "@apollo/client" {
       interface WatchQuery {
         errorPolicy: "all";
       }
-      interface Query {
-        errorPolicy: "all";
-      }
     }
   }
 }
@@ -122,7 +119,6 @@ export function connectToGraphQL(): GraphQLConnection {
       enhancedClientAwareness: { transport: false },
       assumeImmutableResults: true,
       defaultOptions: {
-        query: { errorPolicy: "all" },
         watchQuery: {
           errorPolicy: "all",
           fetchPolicy: "cache-and-network",

@@ -19,7 +19,6 @@ async function ask<Data, Variables extends OperationVariables>(
     query,
     variables,
     fetchPolicy: "no-cache",
-    errorPolicy: "none",
     // The answer to an earlier request may lack the change that is to be cached.
     context: { sharesRequest: false, fetchOptions: { priority: "low" } },
   });

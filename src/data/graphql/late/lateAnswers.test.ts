@@ -17,7 +17,7 @@ function connect() {
   const client = new ApolloClient({
     cache: createCache(),
     link: ApolloLink.from([lateAnswersLink, service]),
-    defaultOptions: { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } },
+    defaultOptions: { watchQuery: { errorPolicy: "all" } },
   });
   const answer = (index: number, data: Record<string, unknown>, errors?: { message: string }[]) => {
     requests[index]?.next({ data, errors });

@@ -11,7 +11,7 @@ test("a query is shared until something changes; then the newest answer counts f
     return request;
   });
   const link = ApolloLink.from([makeNewestAnswerLink(), service]);
-  const defaultOptions = { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } } as const;
+  const defaultOptions = { watchQuery: { errorPolicy: "all" } } as const;
   const client = new ApolloClient({ link, cache: new InMemoryCache(), defaultOptions });
   const answers: unknown[] = [];
   const run = (text: string, context = {}) =>

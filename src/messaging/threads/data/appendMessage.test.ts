@@ -17,7 +17,7 @@ test.each([
   const client = new ApolloClient({
     cache,
     link: ApolloLink.from([lateAnswersLink, new ApolloLink(() => answers)]),
-    defaultOptions: { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } },
+    defaultOptions: { watchQuery: { errorPolicy: "all" } },
   });
   if (held.length > 0) cache.writeQuery({ query: threadQuery, data: answerWithThread(held) });
   const refresh = client.query({ query: threadQuery, fetchPolicy: "network-only" });

@@ -22,14 +22,12 @@ async function loadAll<Row>(
   return page.hasMore && page.cursor ? [...page.data, ...(await loadAll(loadPage, page.cursor))] : page.data;
 }
 
-const options = { fetchPolicy: "no-cache", errorPolicy: "none" } as const;
-
 export const loadAllLocations = (apollo: ApolloClient, id: number) =>
   loadAll(async (pagination) => {
     const { data } = await apollo.query({
-      ...options,
       query: VendorDetailsLocationsQueryDocument,
       variables: { id, pagination },
+      fetchPolicy: "no-cache",
     });
     return data.vendor?.locations;
   });
@@ -37,9 +35,9 @@ export const loadAllLocations = (apollo: ApolloClient, id: number) =>
 export const loadAllAssets = (apollo: ApolloClient, id: number) =>
   loadAll(async (pagination) => {
     const { data } = await apollo.query({
-      ...options,
       query: VendorDetailsAssetsQueryDocument,
       variables: { id, pagination },
+      fetchPolicy: "no-cache",
     });
     return data.vendor?.assets;
   });

@@ -61,7 +61,6 @@ export function useCorrectiveAction(
         query: CorrectiveActionDraftQueryDocument,
         variables: { workOrderId },
         fetchPolicy: "network-only",
-        errorPolicy: "none",
       })
       .then(({ data }) => data.workOrder?.correctiveActionDraft ?? defaultError.error)
       .catch((error: unknown) => logErrorAndGetMessage(error, TAG));

@@ -95,7 +95,6 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       query: WorkOrderDetailsDocument,
       variables: { id: workOrderId },
       fetchPolicy: "network-only",
-      errorPolicy: "none",
     });
     return data?.workOrder?.form?.rows.find((row) => row.id === id);
   }

@@ -22,7 +22,6 @@ export async function downloadWorkOrderList(
       query,
       variables,
       fetchPolicy: "network-only",
-      errorPolicy: "none",
       context: { fetchOptions: { limit: LONGEST_WAIT } },
     });
     const result = data.reporting?.workOrder?.list?.download;

@@ -108,8 +108,11 @@ export function useWorkOrderListQuery(
         limit: typeof limit === "number" ? limit : WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
       },
     };
-    const options = { fetchPolicy: "network-only", errorPolicy: "none" } as const;
-    await client.query({ query: WorkOrderListQueryDocument, variables: next, ...options });
+    await client.query({
+      query: WorkOrderListQueryDocument,
+      variables: next,
+      fetchPolicy: "network-only",
+    });
     if (organizationId) appendWorkOrderPage(client.cache, { organizationId, variables }, next);
   });
 
