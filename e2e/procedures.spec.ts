@@ -291,6 +291,11 @@ test("a template and its new field are there once, and a removed field is gone, 
   await button(page, "Save Field").click();
   await expect(text(page, /^Error: Couldn't connect/)).toBeVisible();
   await names(page).last().fill("Hatch is shut");
+  // What has arrived can't be found out at first.
+  await service.control("fail", { name: "FormTemplateDetailsQuery", how: "error" });
+  await button(page, "Save Field").click();
+  await expect(text(page, /^Error: Oops/)).toBeVisible();
+  await names(page).last().click();
   await button(page, "Save Field").click();
   await expect(text(page, "Field saved!")).toBeVisible();
   await expect(names(page)).toHaveCount(2);

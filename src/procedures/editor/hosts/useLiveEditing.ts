@@ -163,7 +163,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
       setEntry(id);
       setBanner(success);
     } else {
-      refuse(id, run.errorMessage);
+      // What was refused, or never left, can't have arrived. An earlier save may have.
+      setEntry(id, { ...(run.isUnanswered ? sent : entry), savingState: ERROR, error: run.errorMessage });
       fail(run, id);
     }
   }
