@@ -231,6 +231,19 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await expect(buttonWith(page, "Assigned to Me (1)")).toBeVisible();
 });
 
+test("whoever has left the schedule open finds the new day on the next morning", async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await openList(page, service);
+  await buttonWith(page, "Schedule").click();
+  const shownDay = text(page, /^[A-Z][a-z]+day, /);
+  const yesterday = await shownDay.innerText();
+  await page.clock.fastForward("24:00:00");
+  await expect(shownDay).not.toHaveText(yesterday);
+});
+
 test("calls no day empty before the service has said so", async ({ page, service }) => {
   await openList(page, service);
   await buttonWith(page, "Schedule").click();

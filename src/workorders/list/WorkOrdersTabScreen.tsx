@@ -1,3 +1,4 @@
+import { startOfDay } from "date-fns";
 import { useEffect } from "react";
 import { useDispatch } from "react-redux";
 import { useIsOffline } from "#/data/store/offlineSettings";
@@ -9,6 +10,7 @@ import { useOfflineWorkStart } from "#/offline/shared/useOfflineWorkStart";
 import { TipsAndNewsProvider } from "#/onboarding/shared/TipsAndNewsProvider";
 import { useWelcome } from "#/onboarding/shared/useWelcome";
 import { Analytics } from "#/outside/Analytics";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { loadOnce } from "#/platform/runtime/loadOnce";
 import { FreezeWithSettings } from "#/ui/navigation/FreezeWithSettings";
 import { useIsCovered } from "#/platform/navigation/hooks";
@@ -73,6 +75,7 @@ function WorkOrdersTab({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
   const isFiltering = Object.keys(filters).length > 0;
   const canCreateWorkOrder = !!onCreateWorkOrder;
   const isCovered = useIsCovered(componentId);
+  const today = useAtThisMoment((now) => startOfDay(now).getTime());
 
   useEffect(() => {
     navigation.mergeOptions(componentId, {
@@ -88,7 +91,14 @@ function WorkOrdersTab({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
   }, [isCovered, view]);
 
   if (view === "CALENDAR")
-    return <WorkOrderCalendarContainer componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />;
+    return (
+      <WorkOrderCalendarContainer
+        // Each day it starts at that day: who opens the app in the morning would take yesterday's work for today's.
+        key={today}
+        componentId={componentId}
+        onCreateWorkOrder={onCreateWorkOrder}
+      />
+    );
   return (
     <TipsAndNewsProvider>
       <WorkOrdersContainer componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />
