@@ -218,6 +218,19 @@ test("what is changed back leaves a colleague's change, unless it was sent befor
   await expect(heading(page, "Power")).toBeVisible();
 });
 
+test("a colleague's text in the same field is shown before it is replaced", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await open(page, { tab: "More", steps: [/View Settings/, "Categories", /^Electrical/, "Edit"] });
+  await nameField(page).fill("Wires");
+  const { id } = (await getSent(service, "TagDetailsQuery")).at(-1);
+  const rename = "mutation ($input: EditTagInput!) { editTag(input: $input) { success } }";
+  await ask(service, rename, { input: { tagId: id, tag: { label: "Power" } } });
+  await pressInBar(page, "Update");
+  await closeAlert(page, /Somebody else has changed this meanwhile.*Power/s);
+  await pressInBar(page, "Update");
+  await expect(heading(page, "Wires")).toBeVisible();
+});
+
 test("each refusal brings the missing name into sight, also after one was mended", async ({
   page,
   service,

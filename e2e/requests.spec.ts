@@ -62,6 +62,7 @@ test("a request with a photo becomes a work order, and its requester sees each s
     await button(page, "Edit").click();
     await page.getByPlaceholder("Add a description").fill("Only the left wing moves.");
     await button(page, "Update").click();
+    await expect(button(page, "Update")).toBeHidden();
     await expect(text(page, "Only the left wing moves.")).toBeVisible();
     await button(office, "Create").click();
     await expect(text(office, "In Progress", { exact: true }).last()).toBeVisible();

@@ -12,12 +12,11 @@ interface EditDraft<Values> {
 
 export interface MergedQuery<Data> {
   data?: Data;
-  /** Drafts with lists need it. */
   refetch?: () => Promise<{ data?: Data; error?: Error }>;
 }
 
 /** What costs somebody work: these texts can't be merged, and a stock was counted. */
-const WRITTEN = ["name", "title", "description", "address", "availableQuantity"];
+const WRITTEN = ["name", "title", "label", "description", "address", "availableQuantity"];
 
 /** The service drops the blank that a phone's keyboard leaves after a suggested word, and stores "1,200" as 1200. */
 const asStored = (text: unknown) => readNumber(String(text)) ?? String(text).trim();
@@ -25,8 +24,8 @@ const asStored = (text: unknown) => readNumber(String(text)) ?? String(text).tri
 /**
  * Gives the function through which an edit is sent: without what the person has changed back, and with lists, which the
  * service takes only as a whole, as the person's changes make them of those that it has by then. What others have changed
- * meanwhile stays. What they have written in the same field is shown first: only the next press goes over it. Where the
- * draft has lists, `send` also gets the data as it is by then.
+ * meanwhile stays. What they have written in the same field is shown first: only the next press goes over it. `send` also
+ * gets the data as it is by then.
  */
 export function useMergedDraft<Values extends object, Data>(
   { form, onChangeForm }: EditDraft<Values>,
@@ -48,8 +47,7 @@ export function useMergedDraft<Values extends object, Data>(
   return async <Answer>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
   ): Promise<Answer | { error: CombinedGraphQLErrors }> => {
-    const needsLatest = attempts.length > 0 || Object.values(form).some(Array.isArray);
-    const { data: fresh, error } = (needsLatest && (await refetch?.())) || {};
+    const { data: fresh, error } = (await refetch?.()) ?? {};
     if (!fresh && error) throw error;
     const latest = (fresh && toForm(fresh)) ?? {};
     const overtaken = Object.entries({ ...stored, ...latest }).filter(([field, theirs]) => {
@@ -67,6 +65,7 @@ export function useMergedDraft<Values extends object, Data>(
     const fields = { ...form, base: undefined, attempt: undefined };
     // Each custom field counts by itself: after an attempt all of them are sent again.
     onChangeForm((old) => ({ ...old, attempt: [...attempts, { ...fields, customFieldValues: {} }] }));
-    return send(mergeAfterAttempts<Values>(base, attempts, fields, latest), fresh);
+    const hasLists = Object.values(fields).some(Array.isArray);
+    return send(mergeAfterAttempts<Values>(base, attempts, fields, hasLists ? latest : {}), fresh);
   };
 }

@@ -3,7 +3,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
 import type { PropsOf } from "#/layouts/screens";
 import { EditTeamDocument } from "#/people/teams/data/EditTeam.generated";
-import { useTeamDetailsQuery } from "#/people/teams/data/useTeamDetailsQuery";
+import { type DetailedTeam, useTeamDetailsQuery } from "#/people/teams/data/useTeamDetailsQuery";
 import { TeamForm } from "#/people/teams/form/TeamForm";
 import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
@@ -11,17 +11,22 @@ import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
+const getTeamForm = (team: DetailedTeam): TeamFormValues => ({
+  name: team.name,
+  description: team.description?.text ?? "",
+  color: team.color ?? "",
+  img: team.img ?? "",
+});
+
 export function TeamEditScreen({ componentId, teamId }: PropsOf<"screens.team.edit">) {
   const { team, ...request } = useTeamDetailsQuery(teamId, "cache-first");
   const { sendDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), `team-${teamId}`);
   const [editTeam] = useZLMutation(EditTeamDocument);
-  const stored = team && {
-    name: team.name,
-    description: team.description?.text ?? "",
-    color: team.color ?? "",
-    img: team.img ?? "",
-  };
-  const sendMerged = useMergedDraft(draft, { data: stored ?? undefined }, (values) => values);
+  const sendMerged = useMergedDraft(
+    draft,
+    { data: { team }, ...request },
+    (data) => data.team && getTeamForm(data.team),
+  );
 
   function save(onError: OnError) {
     const pending = sendMerged((changes) => editTeam({ variables: { input: { teamId, team: changes } } }));
@@ -36,8 +41,14 @@ export function TeamEditScreen({ componentId, teamId }: PropsOf<"screens.team.ed
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>
-        stored && (
-          <TeamForm {...draft} componentId={componentId} isEdit defaultForm={stored} onSubmit={save} />
+        team && (
+          <TeamForm
+            {...draft}
+            componentId={componentId}
+            isEdit
+            defaultForm={getTeamForm(team)}
+            onSubmit={save}
+          />
         )
       }
     </StandardQueryHandlerContainer>

@@ -3,6 +3,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
 import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
+import type { ITagDetailsQuery } from "#/settings/categories/details/TagDetailsQuery.generated";
 import { useTagDetailsQuery } from "#/settings/categories/details/useTagDetailsQuery";
 import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
 import {
@@ -14,12 +15,15 @@ import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
+const toForm = ({ tag }: ITagDetailsQuery) =>
+  tag && { label: tag.label, description: tag.description?.text ?? "" };
+
 export function TagEditScreen({ componentId, tagId }: PropsOf<"screens.tag.edit">) {
   const { data, ...query } = useTagDetailsQuery({ id: tagId });
   const { saveDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), `tag-${tagId}`);
   const [editTag] = useZLMutation(EditTagDocument);
-  const stored = data?.tag && { label: data.tag.label, description: data.tag.description?.text ?? "" };
-  const sendMerged = useMergedDraft(draft, { data: stored ?? undefined }, (values) => values);
+  const stored = data && toForm(data);
+  const sendMerged = useMergedDraft(draft, { data, ...query }, toForm);
 
   async function update(onError: OnTagError) {
     const pending = sendMerged((tag) => editTag({ variables: { input: { tagId, tag } } }));
