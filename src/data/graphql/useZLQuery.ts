@@ -68,7 +68,8 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
   const isOffline = useIsOffline();
   const isUnavailable = isOffline && !supportsOffline;
   const isUnwanted = options?.skip || isUnavailable;
-  const isHeldBack = use(StartingTabContext) && (isUnwanted || canWait);
+  const isStarting = use(StartingTabContext);
+  const isHeldBack = isStarting && (isUnwanted || canWait);
   const skip = isUnwanted || isHeldBack;
   const watched = useWatchedQuery(isHeldBack ? NOTHING : query, {
     ...options,
@@ -76,7 +77,8 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
     ...(isOffline && { fetchPolicy: "cache-first" }),
   });
   const result = keepData(query, watched);
-  if (!skip) return result;
+  // As in `useLiveEvents`, the first rows go before all subscriptions.
+  if (!skip) return isStarting ? { ...result, subscribeToMore: subscribeToNothing } : result;
   return {
     ...result,
     // The client would go on giving what it had before.

@@ -1,8 +1,8 @@
 import { type ApolloCache, NetworkStatus } from "@apollo/client";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
-import { makeSubscription } from "#/data/graphql/makeSubscription";
+import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
@@ -10,10 +10,7 @@ import { useOfflineIncrementalCache } from "#/offline/shared/useOfflineIncrement
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
-import {
-  addUpsertedWorkOrder,
-  type UpsertedWorkOrder,
-} from "#/workorders/shared/data/list/addUpsertedWorkOrder";
+import { addUpsertedWorkOrder } from "#/workorders/shared/data/list/addUpsertedWorkOrder";
 import { type CachedList, changeCachedList } from "#/workorders/shared/data/list/changeCachedList";
 import { rememberListVariables } from "#/workorders/shared/data/list/workOrderListCache";
 import {
@@ -76,27 +73,21 @@ export function useWorkOrderListQuery(
   );
 
   const { shouldIncrementalCacheWorkOrder } = useOfflineIncrementalCache();
-  const hear = useEffectEvent((workOrder: UpsertedWorkOrder) => {
-    if (organizationId && shouldIncrementalCacheWorkOrder({ workOrder, authUserTeams }))
-      void cachePushedWorkOrder("workOrderListSubscription", organizationId, workOrder);
-    if (workOrder.status === IWorkOrderStatus.Done) onDone?.();
-    else if (isFiltered) askSoon();
-    else if (organizationId) addUpsertedWorkOrder(client.cache, workOrder, { organizationId, variables });
-  });
-  useEffect(() => {
-    if (!isTodoList || organizationId === undefined) return undefined;
-    return makeSubscription("workOrderListSubscription", () => {
-      const events = client.subscribe({
-        query: WorkOrderUpsertedSubscriptionDocument,
-        variables: { organizationId },
-      });
-      const subscription = events.subscribe((event) => {
-        const workOrder = event.data?.workOrderUpserted?.workOrder;
-        if (workOrder) hear(workOrder);
-      });
-      return () => subscription.unsubscribe();
-    });
-  }, [client, isTodoList, organizationId]);
+  const subject = isTodoList && organizationId !== undefined ? { organizationId } : undefined;
+  useLiveEvents(
+    "workOrderListSubscription",
+    WorkOrderUpsertedSubscriptionDocument,
+    subject,
+    ({ workOrderUpserted }, cache) => {
+      const workOrder = workOrderUpserted?.workOrder;
+      if (!workOrder || organizationId === undefined) return;
+      if (shouldIncrementalCacheWorkOrder({ workOrder, authUserTeams }))
+        void cachePushedWorkOrder("workOrderListSubscription", organizationId, workOrder);
+      if (workOrder.status === IWorkOrderStatus.Done) onDone?.();
+      else if (isFiltered) askSoon();
+      else addUpsertedWorkOrder(cache, workOrder, { organizationId, variables });
+    },
+  );
 
   // Another function would make the whole list render again.
   const fetchMore: FetchMore = useMemoizedCallback(async (limit) => {
