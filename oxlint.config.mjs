@@ -54,6 +54,12 @@ const PRESSING = {
   message: "It takes a double tap for two: take #/ui/controls/Touchable.",
 };
 
+const PRESSED_TEXT = {
+  propName: "onPress",
+  disallowedFor: ["Text"],
+  message: "It takes a double tap for two: take #/platform/controls/PressableText.",
+};
+
 const CLOCK = {
   name: "date-fns",
   importNames: [
@@ -94,6 +100,7 @@ export default {
     "no-nested-ternary": "error",
     "no-shadow": "off",
     "no-underscore-dangle": "off",
+    "react/forbid-component-props": ["error", { forbid: [PRESSED_TEXT] }],
     "react/no-unstable-nested-components": ["error", { allowAsProps: true }],
   },
   ignorePatterns: ["**/*.generated.ts", "build", "android"],

@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { env } from "#/config/environment";
 import { useTranslation } from "#/i18n/i18n";
 import { Trans } from "#/i18n/Trans";
+import { PressableText } from "#/platform/controls/PressableText";
 import { openAddress } from "#/platform/links/openAddress";
 import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
@@ -35,9 +36,9 @@ interface LinkProps {
 
 function Link({ text, address }: LinkProps) {
   return (
-    <ThemedText role="link" onPress={() => void openAddress(address)} style={styles.link}>
+    <PressableText role="link" onPress={() => void openAddress(address)} style={styles.link}>
       {text}
-    </ThemedText>
+    </PressableText>
   );
 }
 

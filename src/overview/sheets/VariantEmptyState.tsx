@@ -2,11 +2,12 @@ import { useTexts } from "#/i18n/entityLabels";
 import { Trans } from "#/i18n/Trans";
 import type { OverviewStatusSheetVariant } from "#/layouts/props/onboarding";
 import { OverviewSheetEmptyState } from "#/overview/sheets/OverviewSheetEmptyState";
+import { PressableText } from "#/platform/controls/PressableText";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { ThumbsUpImage } from "#/ui/illustrations/noticeImages";
 import { WorkOrderInboxImage, WorkOrdersAllDoneImage } from "#/ui/illustrations/workOrderImages";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
 
 interface Props {
   variant: OverviewStatusSheetVariant;
@@ -50,9 +51,9 @@ export function VariantEmptyState({ variant, onCreateWorkOrder, onGoToWorkOrders
       );
     case "completed": {
       const link = (
-        <ThemedText role="link" color="textEmphasis" onPress={onGoToWorkOrders}>
+        <PressableText role="link" style={{ color: Colors.textEmphasis }} onPress={onGoToWorkOrders}>
           {labels.workOrders}
-        </ThemedText>
+        </PressableText>
       );
       const text = (
         <Trans

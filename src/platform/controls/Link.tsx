@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from "react-native";
+import { StyleSheet } from "react-native";
+import { PressableText } from "#/platform/controls/PressableText";
 import { openAddress } from "#/platform/links/openAddress";
 
 export interface LinkProps {
@@ -8,7 +9,7 @@ export interface LinkProps {
 
 /** A link in the midst of a text, in its font and colour. */
 export const Link = ({ address, children }: LinkProps) => (
-  <Text
+  <PressableText
     role="link"
     style={styles.link}
     onPress={() => {
@@ -17,7 +18,7 @@ export const Link = ({ address, children }: LinkProps) => (
     }}
   >
     {children}
-  </Text>
+  </PressableText>
 );
 
 const styles = StyleSheet.create({ link: { textDecorationLine: "underline" } });

@@ -1,5 +1,6 @@
 import { type KeyboardEvent, type MouseEvent, type PointerEvent, useRef } from "react";
 import { Text } from "react-native";
+import { useCountedPress } from "#/platform/controls/useCountedPress";
 import type { PressableTextProps } from "./PressableText.tsx";
 
 /** In milliseconds, as for everything else that can be pressed long. */
@@ -9,16 +10,17 @@ const SLACK = 10;
 
 /** The toolkit's text knows neither long presses nor the keyboard. */
 export function PressableText({ onPress, onLongPress, ...props }: PressableTextProps) {
+  const pressOnce = useCountedPress(onPress);
   const press = useRef<{ timer: ReturnType<typeof setTimeout>; x: number; y: number }>(null);
   const isLong = useRef(false);
   const cancel = () => clearTimeout(press.current?.timer);
 
   const events = {
-    ...(onPress && {
+    ...(pressOnce && {
       tabIndex: 0,
-      onClick: (event: MouseEvent & Parameters<typeof onPress>[0]) => {
+      onClick: (event: MouseEvent & Parameters<typeof pressOnce>[0]) => {
         event.stopPropagation();
-        if (!isLong.current) onPress(event);
+        if (!isLong.current) pressOnce(event);
       },
       onKeyDown: (event: KeyboardEvent) => {
         if (event.key === "Enter" && event.target instanceof HTMLElement) event.target.click();

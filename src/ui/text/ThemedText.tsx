@@ -39,7 +39,8 @@ const getColorStyle = registerOnUse((name: ColorName) => ({ color: Colors[name] 
 const getSizeStyle = registerOnUse((name: keyof typeof fontSizes) => ({ fontSize: fontSizes[name] }));
 const getWeightStyle = registerOnUse((name: keyof typeof fontWeights) => ({ fontWeight: fontWeights[name] }));
 
-export interface ThemedTextProps extends TextProps {
+/** A text that can be pressed is a `PressableText`. */
+export interface ThemedTextProps extends Omit<TextProps, "onPress"> {
   color?: ColorName;
   size?: keyof typeof fontSizes;
   weight?: keyof typeof fontWeights;

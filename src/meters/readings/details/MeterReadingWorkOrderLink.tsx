@@ -1,6 +1,7 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import type { IMeterReadingWorkOrderLinkFragment } from "#/meters/readings/MeterReadingWorkOrderLinkFragment.generated";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { PressableText } from "#/platform/controls/PressableText";
+import { Colors } from "#/theme/Colors";
 
 interface Props {
   link: IMeterReadingWorkOrderLinkFragment;
@@ -12,8 +13,8 @@ export function MeterReadingWorkOrderLink({ link: { id, seqId, workOrder }, onPr
   const labels = useEntityLabels();
   if (!workOrder) return seqId ? `${labels.workOrder} #${seqId}` : `a ${labels.workOrder}`;
   return (
-    <ThemedText role="link" color="textEmphasis" onPress={() => onPress(id)}>
+    <PressableText role="link" style={{ color: Colors.textEmphasis }} onPress={() => onPress(id)}>
       {`#${workOrder.seqId} - ${workOrder.title}`}
-    </ThemedText>
+    </PressableText>
   );
 }

@@ -4,6 +4,7 @@ import { Trans } from "#/i18n/Trans";
 import { onMessageAdmin } from "#/layouts/onMessageAdmin";
 import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { SupportChat } from "#/outside/SupportChat";
+import { PressableText } from "#/platform/controls/PressableText";
 import { navigation } from "#/platform/navigation/navigation";
 import type { IconProps } from "#/theme/icons/Icon";
 import { ProcedurePlaceholder } from "#/ui/illustrations/placeholders";
@@ -67,7 +68,7 @@ export function FormTemplateListEmptyState({ componentId, onCreate }: Props) {
         <>
           {t("procedures-list::emptyListStateText", labels)}
           {"\n\n"}
-          <ThemedText role="link" onPress={askForImport}>
+          <PressableText role="link" onPress={askForImport}>
             <Trans
               i18nKey="procedures-list::emptyListStateAction"
               values={labels}
@@ -75,7 +76,7 @@ export function FormTemplateListEmptyState({ componentId, onCreate }: Props) {
                 contactUs: <ThemedText style={styles.link}>{t("actions.contactUs")}</ThemedText>,
               }}
             />
-          </ThemedText>
+          </PressableText>
         </>
       }
       callToAction={callToAction}
