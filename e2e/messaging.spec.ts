@@ -1,6 +1,6 @@
 import type { Page, WebSocketRoute } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
-import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
+import { button, buttonWith, checkbox, getTop, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, closeAlert, makeTextFile, openTab, pickFile, press, signInToTab } from "./support/screen";
 import {
@@ -309,6 +309,25 @@ test("where no websocket gets through, the tab still counts what is unread", asy
     await press(page, "Back");
     await expect(messages).toHaveAccessibleName(name);
   }
+});
+
+test("a picture that doesn't come can be saved later", async ({ page, service }) => {
+  await page.clock.install();
+  await openMessages(page, service);
+  await buttonWith(page, "This is the old seal.").click();
+  await buttonWith(getTop(page), "This is the old seal.").click();
+  await page.route(/./, (route) =>
+    route.request().resourceType() === "fetch" ? undefined : route.fallback(),
+  );
+  await button(page, "Save").click();
+  await expect(text(page, "Saving")).toBeVisible();
+  await page.clock.fastForward(60_000);
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  const download = page.waitForEvent("download");
+  await button(page, "Save").click();
+  await download;
+  await expect(text(page, "Saved ✔")).toBeVisible();
 });
 
 test("a group is created, filled, renamed and left", async ({ page, service }) => {

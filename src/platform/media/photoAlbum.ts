@@ -2,6 +2,7 @@ import { File, Paths } from "expo-file-system";
 import { getPendingResultAsync } from "expo-image-picker";
 import { Album, Asset, requestPermissionsAsync } from "expo-media-library";
 import { isAndroid } from "#/platform/device/device";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
 interface SavedPicture {
   address: string;
@@ -22,7 +23,7 @@ async function addToAlbum(name: string, uris: string[]): Promise<void> {
 export async function savePictureToAlbum({ address, fileName, album }: SavedPicture): Promise<void> {
   const file = new File(Paths.cache, fileName);
   try {
-    await File.downloadFileAsync(address, file);
+    await withTimeLimit(File.downloadFileAsync(address, file));
     await addToAlbum(album, [file.uri]);
   } finally {
     if (file.exists) file.delete();

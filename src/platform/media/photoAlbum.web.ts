@@ -1,8 +1,14 @@
-/** The browser knows no albums: the picture goes where it keeps downloads. */
-export async function savePictureToAlbum({ address, fileName }: { address: string; fileName: string }) {
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
+
+async function load(address: string): Promise<Blob> {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`The picture could not be loaded (${answer.status})`);
-  const uri = URL.createObjectURL(await answer.blob());
+  return answer.blob();
+}
+
+/** The browser knows no albums: the picture goes where it keeps downloads. */
+export async function savePictureToAlbum({ address, fileName }: { address: string; fileName: string }) {
+  const uri = URL.createObjectURL(await withTimeLimit(load(address)));
   const link = document.createElement("a");
   link.href = uri;
   link.download = fileName;
