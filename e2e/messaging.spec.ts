@@ -374,6 +374,15 @@ test("a group is created, filled, renamed and left", async ({ page, service }) =
     await page.getByLabel("Group Name").fill(" ");
     await expect(text(page, "You need to provide a name for your group")).toBeVisible();
     await page.getByLabel("Group Name").fill("Gutters");
+    const { parentId: conversationId } = await findConversation(service, "Roof");
+    const rename =
+      "mutation ($input: EditConversationInput!) { editConversation(input: $input) { success } }";
+    const { me } = await ask(service, "{ me { organization { id } } }");
+    await ask(service, rename, {
+      input: { conversationId, organizationId: me.organization.id, name: "Rooftop" },
+    });
+    await button(page, "Save").click();
+    await closeAlert(page, /Somebody else has changed this meanwhile.*Rooftop/s);
     await button(page, "Save").click();
     await expect(heading(page, "Gutters")).toBeVisible();
     // Not the picture: the only one is that of the member who came last.

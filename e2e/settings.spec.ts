@@ -89,6 +89,14 @@ test("the organization's name, currency and modules show on the screens below", 
   await service.control("fail", { name: "EditOrganization", how: "refuse" });
   await press(page, "Update");
   await dismissFailure(page);
+  const { me } = await ask(service, "{ me { organization { id } } }");
+  const rename =
+    "mutation ($input: EditOrganizationInput!) { editOrganization(input: $input) { organization { id } } }";
+  await ask(service, rename, {
+    input: { organizationId: me.organization.id, organization: { name: "Harbour Inn" } },
+  });
+  await press(page, "Update");
+  await closeAlert(page, /Somebody else has changed this meanwhile.*Harbour Inn/s);
   await press(page, "Update");
   await expect(text(page, "Organization updated!")).toBeVisible();
   await press(page, "Back", "Back");

@@ -9,6 +9,7 @@ import {
   OrganizationEditForm,
   type OrganizationFormValues,
 } from "#/settings/organization/OrganizationEditForm";
+import type { IOrganizationFormQuery } from "#/settings/shared/OrganizationFormQuery.generated";
 import { useEditOrganizationMutation } from "#/settings/shared/useEditOrganizationMutation";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -17,6 +18,9 @@ import { useEntityForm } from "#/ui/entities/useEntityForm";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+const toForm = ({ me }: IOrganizationFormQuery) =>
+  me?.organization && { name: me.organization.name, img: me.organization.img ?? "" };
 
 export function OrganizationEditScreen({ componentId }: ComponentProps) {
   const { t } = useTranslation();
@@ -29,9 +33,8 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
   const [banner, setBanner] = useState<BannerRecord>();
   const [isUploading, setUploading] = useState(false);
   const organization = data?.me?.organization;
-  const stored = { name: organization?.name ?? "", img: organization?.img ?? "" };
-  const values = { ...stored, ...form };
-  const sendMerged = useMergedDraft({ form, onChangeForm }, { data: stored }, (data) => data);
+  const values = { name: "", img: "", ...(data && toForm(data)), ...form };
+  const sendMerged = useMergedDraft({ form, onChangeForm }, { data, ...query }, toForm);
 
   async function update() {
     if (!organization) return;

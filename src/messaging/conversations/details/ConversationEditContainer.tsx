@@ -40,16 +40,17 @@ export function ConversationEditContainer({ img, ...props }: Props) {
   const members = data?.conversation?.users;
   return (
     <StandardQueryHandlerContainer componentId={props.componentId} {...query}>
-      {() => members && <EditForm {...props} picture={getOwnPicture(img, members)} />}
+      {() => members && <EditForm {...props} picture={getOwnPicture(img, members)} refetch={query.refetch} />}
     </StandardQueryHandlerContainer>
   );
 }
 
 interface FormProps extends Omit<Props, "img"> {
   picture: string;
+  refetch: ReturnType<typeof useConversationDetailsQuery>["refetch"];
 }
 
-function EditForm({ componentId, conversationId, ...shown }: FormProps) {
+function EditForm({ componentId, conversationId, refetch, ...shown }: FormProps) {
   const { t } = useTranslation();
   const { organization } = useAuthUserRole();
   const [editConversation] = useZLMutation(EditConversationDocument);
@@ -60,7 +61,12 @@ function EditForm({ componentId, conversationId, ...shown }: FormProps) {
   );
   const stored = { name: shown.name, img: shown.picture };
   const { name, img } = { ...stored, ...form };
-  const sendMerged = useMergedDraft({ form, onChangeForm }, { data: stored }, (data) => data);
+  const sendMerged = useMergedDraft(
+    { form, onChangeForm },
+    { data: { conversation: { displayName: shown.name } }, refetch },
+    ({ conversation }: { conversation?: { displayName: string } | null }) =>
+      conversation && { ...stored, name: conversation.displayName },
+  );
   const [isUploading, setUploading] = useState(false);
   const nameError = name.trim() ? undefined : t("conversations::group.provideGroupName");
 
