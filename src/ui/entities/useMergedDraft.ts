@@ -23,9 +23,9 @@ const asStored = (text: unknown) => readNumber(String(text)) ?? String(text).tri
 
 /**
  * Gives the function through which an edit is sent: without what the person has changed back, and with lists, which the
- * service takes only as a whole, as the person's changes make them of those that it has by then. What others have changed
- * meanwhile stays. What they have written in the same field is shown first: only the next press goes over it. `send` also
- * gets the data as it is by then.
+ * service takes only as a whole, as the person's changes make them of those that it has by then. What others have
+ * changed meanwhile stays. What they have changed in the same field of `WRITTEN` is shown first: only the next press
+ * goes over it. `send` also gets the data as it is by then.
  */
 export function useMergedDraft<Values extends object, Data>(
   { form, onChangeForm }: EditDraft<Values>,

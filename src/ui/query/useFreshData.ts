@@ -11,8 +11,9 @@ interface Options {
 }
 
 /**
- * Fetches the data again when the app returns to the foreground or its websocket has reconnected: at once if the screen
- * is visible, otherwise when it next appears. It notices both even while the screen is covered and doesn't render.
+ * Fetches the data again when the app returns to the foreground or subscriptions begin to run, at a start or once the
+ * websocket has reconnected: at once if the screen is visible, otherwise when it next appears. It notices both even
+ * while the screen is covered and doesn't render.
  */
 export function useFreshData({ componentId, loading, alwaysRefetchOnAppear, refetch }: Options): void {
   const isStale = useRef(false);
