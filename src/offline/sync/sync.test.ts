@@ -26,10 +26,15 @@ import { unsentWork } from "#/offline/shared/unsentWork";
 import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { offlineFolder } from "#/platform/files/offlineFolder";
+import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 import type { Fault } from "../../../service/Faults";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+vi.mock("#/platform/files/localFiles", () => ({
+  moveLocalFile: async (uri: string, path: string) => offlineFolder.writeText(path, uri),
+  async leavePickedFiles() {},
+}));
 vi.mock("#/platform/files/fileContent", () => ({
   getFileContent: async (uri: string) => uri,
   hasFileContent: async (uri: string) => !uri.includes("lost"),
@@ -170,6 +175,31 @@ test.each([
   expect(getPendingComments(organizationId, id)).toMatchObject([
     { status: "PRISTINE", clientAttachment: { attachment: { fileName: "a.pdf" } } },
   ]);
+});
+
+test("files that were picked online reach the comments where a colleague has removed their field", async () => {
+  const delayedValues = getDelayedValues(id);
+  const uploaded = {
+    fileId: "1",
+    fileName: "a.pdf",
+    mimeType: "application/pdf",
+    originalUrl: `${service.url}/a.pdf`,
+    resizableUrl: "",
+  };
+  const localFile = { uri: "file:///b.pdf", name: "b.pdf", type: "application/pdf" };
+  delayedValues.files.set(rowId, [
+    { localId: "a", localFile: null, status: "UPLOADED", attachment: uploaded },
+    { localId: "b", localFile, status: "CANCELLED", attachment: null },
+  ]);
+  delayedValues.update(rowId, { state: "ERRORED" });
+  await ask(`mutation { archiveWorkOrderFormRow(formId: ${formId}, rowId: ${rowId}) { success } }`);
+  await resumeOfflineWork(organizationId, () => false);
+  const names = getPendingComments(organizationId, id).map(
+    ({ clientAttachment }) => clientAttachment?.attachment?.fileName,
+  );
+  expect(names.toSorted()).toEqual(["a.pdf", "b.pdf"]);
+  expect(delayedValues.hasFailures).toBe(false);
+  expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
 });
 
 test("a file that has arrived before the rest failed is shown once, also on a newer copy", async () => {

@@ -1,9 +1,15 @@
 import { getGraphQLClient } from "#/data/graphql/client";
 import { store } from "#/data/store/store";
+import { forgetRefusedAnswer } from "#/offline/shared/forgetRefusedAnswer";
 import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import { getUploadProgress, startUpload } from "#/ui/attachments/uploading/uploads";
 import { endUpload } from "#/ui/attachments/uploading/useFileUpload";
-import { type DelayedValues, getAllDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import {
+  type DelayedValues,
+  getAllDelayedValues,
+  whileNoneIsRecorded,
+} from "#/workorders/details/procedure/DelayedValues";
+import { recordFiles } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import { getFailedItems } from "#/workorders/details/procedure/rowChanges";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
@@ -29,8 +35,15 @@ async function send(values: DelayedValues): Promise<void> {
   const { form, canFillProcedure } = data.workOrder;
   const rows = form?.rows ?? [];
   values.forgetArrived(rows);
-  // Somebody has removed these fields: nothing can take their answers any more.
-  for (const [rowId] of values.failed) if (!rows.some(({ id }) => id === rowId)) values.settle(rowId);
+  // Somebody has removed these fields: nothing can take their answers any more. Their files go to the comments, as they do
+  // after offline work.
+  const isGone = ([rowId]: [number, unknown]) => !rows.some(({ id }) => id === rowId);
+  for (const [rowId] of [...values.files.rows, ...values.removedFiles.rows].filter(isGone)) {
+    await whileNoneIsRecorded(() => recordFiles(values, rowId));
+    if (!values.isStillHere()) return;
+    await forgetRefusedAnswer(values.organizationId, values.workOrderId, rowId);
+  }
+  for (const [rowId] of values.failed.filter(isGone)) values.settle(rowId);
   // The same for one that is completed.
   if (!canFillProcedure) return;
   const { save, saveFiles } = getRowSaving({ client, delayedValues: values });

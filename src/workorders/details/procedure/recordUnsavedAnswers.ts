@@ -31,7 +31,7 @@ export const recordUnsavedAnswers = (): Promise<void> =>
     }
   });
 
-async function recordFiles(values: DelayedValues, rowId: number): Promise<void> {
+export async function recordFiles(values: DelayedValues, rowId: number): Promise<void> {
   for (const file of values.files.get(rowId)) {
     if (!file.localFile || !values.isStillHere()) continue;
     stopUpload(file.localId);
