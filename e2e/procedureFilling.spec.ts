@@ -443,7 +443,7 @@ test("a tick whose request was lost is sent after the next one", async ({ page, 
   await expect.poll(() => getAnswers(service, workOrderId)).toEqual(['["Right","Left"]']);
 });
 
-test("an answer that failed is forgotten once its field is removed: it would be warned of for ever", async ({
+test("what failed in a field that is removed isn't warned of for ever: its file becomes a comment", async ({
   page,
   service,
 }) => {
@@ -451,6 +451,12 @@ test("an answer that failed is forgotten once its field is removed: it would be 
   await refuse(service, "FillWorkOrderFormValue", "Not now.");
   await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
   await expect(step(page, 4)).toContainText("Not now.");
+  await page.route(/graphql/, (route) =>
+    route.request().postData()?.includes("FillWorkOrderFormValue") ? route.abort() : route.fallback(),
+  );
+  await attach(page, 4, "crack.txt");
+  const getStored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(getStored).toContain("crack.txt");
   const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
   const { id, rows } = workOrder.form;
   await ask(service, `mutation { archiveWorkOrderFormRow(formId: ${id}, rowId: ${rows[3].id}) { success } }`);
@@ -458,6 +464,10 @@ test("an answer that failed is forgotten once its field is removed: it would be 
   const asked = getAnswer(page, "query WorkOrderDetails(");
   await page.reload();
   await asked;
+  const files = "... on UserFileMessage { attachment { fileName } }";
+  const query = `{ workOrder(id: ${workOrderId}) { comments { thread { data { ${files} } } } } }`;
+  await expect.poll(async () => JSON.stringify(await ask(service, query))).toContain("crack.txt");
+  await expect.poll(getStored).not.toMatch(/answers-|crack/);
   await openTab(page, "More");
   await press(page, "Account", "Sign Out", "Yes, I want to sign out");
   await expect(page.getByRole("tab")).toHaveCount(0);
