@@ -454,7 +454,9 @@ test("what failed in a field that is removed isn't warned of for ever: its file 
   await page.route(/graphql/, (route) =>
     route.request().postData()?.includes("FillWorkOrderFormValue") ? route.abort() : route.fallback(),
   );
+  const lost = page.waitForEvent("requestfailed", (sent) => !!sent.postData()?.includes("crack.txt"));
   await attach(page, 4, "crack.txt");
+  await lost;
   const getStored = () => page.evaluate(() => JSON.stringify(localStorage));
   await expect.poll(getStored).toContain("crack.txt");
   const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
