@@ -151,10 +151,12 @@ test("time on a work order that a colleague has deleted can be given up", async 
   await expect(page.getByRole("timer")).toBeHidden();
 });
 
-test("time is logged once where its answer is lost", async ({ page, service }) => {
+test("time is logged once where its answer is lost, and the connection with it", async ({ page, service }) => {
   const { find, setMinutesLater } = await openWithStopwatch(page, service);
+  let isLost = false;
   await page.route("**/graphql", async (route) => {
-    if (!route.request().postData()?.includes("CreateWorkOrderTime")) return route.continue();
+    isLost ||= !!route.request().postData()?.includes("CreateWorkOrderTime");
+    if (!isLost) return route.continue();
     await route.fetch();
     return route.abort();
   });

@@ -393,14 +393,7 @@ test("time that is entered by hand survives a refusal, a failure and a lost answ
   await service.control("fail", { name: "CreateWorkOrderTime", how: "status", status: 500 });
   await button(page, "Done").click();
   await answer(page, "OK");
-  await page.route("**/graphql", async (route) => {
-    if (!route.request().postData()?.includes("CreateWorkOrderTime")) return route.continue();
-    await route.fetch();
-    return route.abort();
-  });
-  await button(page, "Done").click();
-  await answer(page, "OK");
-  await page.unrouteAll();
+  await loseAnswer(page, "CreateWorkOrderTime");
   await button(page, "Done").click();
   await expect(page.getByRole("dialog")).toBeHidden();
   await expect(button(page, /^Time/)).toContainText("$60.00");

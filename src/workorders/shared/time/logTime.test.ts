@@ -40,14 +40,17 @@ const getDurations = async (organizationId: number, id: number) =>
     )
   ).workOrder.timeInfo.trackedTimes.data.map(({ duration }: { duration: number }) => duration);
 
-function loseNextAnswer(operation: string) {
+/** The answer to this operation, and to all after it until the connection comes back. */
+function loseAnswers(operation: string) {
   const send = fetch;
-  vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
+  let isLost = false;
+  const spy = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
     const answer = await send(url, request);
-    if (!String(request?.body).includes(operation)) return answer;
-    vi.restoreAllMocks();
+    isLost ||= String(request?.body).includes(operation);
+    if (!isLost) return answer;
     throw new TypeError("Failed to fetch");
   });
+  return () => spy.mockRestore();
 }
 
 beforeEach(async () => {
@@ -64,10 +67,14 @@ test("typed time whose answer was lost is logged once, as it was corrected since
       { workOrderId, userId, type, duration, ...draft },
       { from: "test", onSend: (attempt) => (draft.attempt = attempt) },
     );
-  loseNextAnswer("CreateWorkOrderTime");
-  expect(await log(3600)).toBe(false);
-  loseNextAnswer("EditWorkOrderTime");
-  expect(await log(5400)).toBe(false);
+  for (const [operation, duration] of [
+    ["CreateWorkOrderTime", 3600],
+    ["EditWorkOrderTime", 5400],
+  ] as const) {
+    const reconnect = loseAnswers(operation);
+    expect(await log(duration)).toBe(false);
+    reconnect();
+  }
   expect(await log(5400)).toBe(true);
   expect(await getDurations(organizationId, workOrderId)).toEqual([5400]);
 });
@@ -83,8 +90,9 @@ test("a stopwatch is logged once in its own organization, though another is open
       }),
     );
   start();
-  loseNextAnswer("CreateWorkOrderTime");
+  const reconnect = loseAnswers("CreateWorkOrderTime");
   expect(await logStopwatch(workOrderId, "test")).toBe(false);
+  reconnect();
   expect(await logStopwatch(workOrderId, "test")).toBe(true);
   expect(store.getState().stopwatch).toEqual({});
   expect(await getDurations(OTHER_ORGANIZATION, workOrderId)).toEqual([600]);

@@ -13,8 +13,15 @@ import { i18n } from "#/i18n/i18n";
 import { recordChange } from "#/offline/shared/recordChange";
 import { Analytics } from "#/outside/Analytics";
 import { withLock } from "#/platform/storage/withLock";
-import { CreateWorkOrderTimeDocument } from "#/workorders/shared/time/CreateWorkOrderTime.generated";
+import {
+  CreateWorkOrderTimeDocument,
+  type ICreateWorkOrderTimeMutation,
+} from "#/workorders/shared/time/CreateWorkOrderTime.generated";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
+
+interface SentTime {
+  data?: ICreateWorkOrderTimeMutation;
+}
 
 interface Options {
   /** Names the screen in reports. */
@@ -25,6 +32,12 @@ interface Options {
   onSend?: (attempt?: TimeAttempt) => void;
   /** Offered to the person if the service refuses the time. */
   onDiscard?: () => void;
+}
+
+function answerLost(): SentTime {
+  // The lost answer would have brought the new totals.
+  void refetchShown();
+  return { data: { createWorkOrderTime: { success: true } } };
 }
 
 /**
@@ -41,21 +54,24 @@ export async function logTime(
   const isOwn = !userId || userId === (await getAuthUser())?.user?.id;
   if (mustWait && isOwn) return recordChange(organizationId, workOrderId, () => ({ timeEntry: entry }));
 
-  async function send() {
+  async function send(): Promise<SentTime> {
     if (mustWait) throw new Error(offlineUserErrorMessage);
     const [unlogged] = await getUnlogged(errand, workOrderId, [entry]);
-    if (!unlogged) {
-      // The lost answer would have brought the new totals.
-      void refetchShown();
-      return { data: { createWorkOrderTime: { success: true } } };
-    }
+    if (!unlogged) return answerLost();
     const { attempt, ...workOrderTime } = unlogged;
     onSend?.(attempt);
-    return errand.mutate(CreateWorkOrderTimeDocument, {
-      input: { workOrderTime },
-      timeSummariesFilters: { type },
-      filters: userId ? { userId } : undefined,
-    });
+    try {
+      return await errand.mutate(CreateWorkOrderTimeDocument, {
+        input: { workOrderTime },
+        timeSummariesFilters: { type },
+        filters: userId ? { userId } : undefined,
+      });
+    } catch (error) {
+      // If this gets no answer either, the next try asks again.
+      const [missing] = await getUnlogged(errand, workOrderId, [unlogged]).catch(() => [unlogged]);
+      if (missing) throw error;
+      return answerLost();
+    }
   }
 
   const run = await runSingleMutation(withLock(`time:${workOrderId}`, send), {
