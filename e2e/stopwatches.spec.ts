@@ -11,7 +11,7 @@ import {
 } from "./fixture";
 import { getStored } from "./support/connection";
 import { button, buttonWith, text } from "./support/find";
-import { answer, openTab } from "./support/screen";
+import { answer, openTab, seeAnywhere } from "./support/screen";
 import { ask, findOpenWorkOrder, getInputs } from "./support/service";
 
 const MINUTE = 60_000;
@@ -146,12 +146,16 @@ test("time on a work order that a colleague has deleted can be given up", async 
   for (const choice of ["OK", "Discard"]) {
     await expect(page.getByRole("timer")).toHaveText("00:30:00");
     await stop.click();
+    await seeAnywhere(page, "This Work Order was deleted.");
     await answer(page, choice);
   }
   await expect(page.getByRole("timer")).toBeHidden();
 });
 
-test("time is logged once where its answer is lost, and the connection with it", async ({ page, service }) => {
+test("time is logged once where its answer is lost, and the connection with it", async ({
+  page,
+  service,
+}) => {
   const { find, setMinutesLater } = await openWithStopwatch(page, service);
   let isLost = false;
   await page.route("**/graphql", async (route) => {

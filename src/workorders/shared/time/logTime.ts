@@ -3,12 +3,13 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { refetchShown } from "#/data/graphql/refetchShown";
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { type MutationFailure, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IWorkOrderTimeInput } from "#/data/schema.generated";
 import { getAuthUser } from "#/data/storage/sessionValues";
 import { isOffline } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
+import { getGenderContextForEntityLabel, getLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
 import { recordChange } from "#/offline/shared/recordChange";
 import { Analytics } from "#/outside/Analytics";
@@ -18,6 +19,7 @@ import {
   type ICreateWorkOrderTimeMutation,
 } from "#/workorders/shared/time/CreateWorkOrderTime.generated";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
+import { TimedWorkOrderQueryDocument } from "#/workorders/shared/time/stopwatch/TimedWorkOrderQuery.generated";
 
 interface SentTime {
   data?: ICreateWorkOrderTimeMutation;
@@ -74,13 +76,28 @@ export async function logTime(
     }
   }
 
+  /** The service only says that the person isn't allowed to. */
+  async function getDeletion(): Promise<string | undefined> {
+    const { workOrder } = await errand.query(TimedWorkOrderQueryDocument, { id: workOrderId });
+    const context = getGenderContextForEntityLabel(i18n, "workOrder");
+    return workOrder?.archivedAt
+      ? i18n.t("entityWasDeleted", { context, entityName: getLabels().workOrder })
+      : undefined;
+  }
+
+  async function tell(failure: MutationFailure<unknown>): Promise<void> {
+    const deletion = failure.refusal ? await getDeletion().catch(() => undefined) : undefined;
+    if (errand.isOver) return;
+    const discard = { text: i18n.t("actions.discard"), style: "destructive", onPress: onDiscard } as const;
+    showMutationFailure(
+      deletion ? { errorMessage: deletion } : failure,
+      onDiscard && failure.refusal ? [discard, { text: "OK" }] : undefined,
+    );
+  }
+
   const run = await runSingleMutation(withLock(`time:${workOrderId}`, send), {
     defaultError: "Couldn't log time. Please try again.",
-    onError(failure) {
-      if (errand.isOver) return;
-      const discard = { text: i18n.t("actions.discard"), style: "destructive", onPress: onDiscard } as const;
-      showMutationFailure(failure, onDiscard && failure.refusal ? [discard, { text: "OK" }] : undefined);
-    },
+    onError: (failure) => void tell(failure),
   });
   if (run.success)
     Analytics.trackMutation("workOrderTime.create", {
