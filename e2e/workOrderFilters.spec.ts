@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
-import { buttonWith, checkbox, getRow, getTop, text } from "./support/find";
-import { pressInBar, signInToTab } from "./support/screen";
-import { ask, loseAnswer, refuse } from "./support/service";
+import { buttonWith, checkbox, field, getInSheet, getRow, getSheet, getTop, text } from "./support/find";
+import { pressInBar, see, signInToTab } from "./support/screen";
+import { ask, getAnswer, holdAnswer, loseAnswer, refuse } from "./support/service";
 
 const leak = "Coolant pump 3 is leaking at the shaft seal";
 const lift = "Lift stops between the floors";
@@ -99,6 +99,30 @@ test("saves filters, applies them, deletes and restores them", async ({ page, se
     await expect(getRow(page, "My Filters Select")).toBeVisible();
     await expect(getRow(page, "Priority High")).toBeVisible();
   });
+});
+
+test("filters that are saved late don't come back, nor open over what the person reads by then", async ({
+  page,
+  service,
+}) => {
+  await openFilters(page, service);
+  await choose(page, /^Priority/, "Low");
+  await getRow(page, "Apply").click();
+  await expect(buttonWith(page, lift)).toBeHidden();
+  await pressInBar(page, "Filter");
+  await getRow(page, "Save Filter").click();
+  await field(getSheet(page), "Filter Name").fill("Later");
+  const release = await holdAnswer(page, "SaveWorkOrderFilters", () => getInSheet(page, "Done").click());
+
+  await pressInBar(page, "Clear Filters");
+  await pressInBar(page, "Back");
+  await buttonWith(page, lift).click();
+  await see(page, "Tap to update");
+  const answered = getAnswer(page, "SaveWorkOrderFilters");
+  release();
+  await answered;
+  await pressInBar(page, "Back");
+  await expect(buttonWith(page, lift)).toBeVisible();
 });
 
 test("filters that the device can't apply are left to the service, and no other rows show meanwhile", async ({

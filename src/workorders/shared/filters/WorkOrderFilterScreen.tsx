@@ -6,11 +6,11 @@ import { useTranslation } from "#/i18n/i18n";
 import type { PropsOf } from "#/layouts/screens";
 import { getWorkOrderSavedFilterListPicker } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
-import { navigation } from "#/platform/navigation/navigation";
+import { isScreenCovered, navigation } from "#/platform/navigation/navigation";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import type { BannerRecord } from "#/ui/feedback/Banner";
-import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import {
@@ -43,7 +43,8 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
   const [banner, setBanner] = useState<BannerRecord>();
   const [isSheetShown, setSheetShown] = useState(false);
   const [form, setForm] = useState(EMPTY_FORM);
-  const { submit } = useSubmission();
+  const tellFailure = useTellFailure(setBanner);
+  const { submit } = useSubmission({ locksScreen: true });
 
   const reference = activeSavedFilters && parseSavedFilters(activeSavedFilters.filters);
   const hasChanges = !equal(selection, getSelection(getSelectedFiltersFromProps(reference)));
@@ -88,9 +89,9 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
     const sent = saveFilters({ filters, ...submitted });
     const run = await runSingleMutation(sent, {
       requires: "filters",
-      onError({ errorMessage }) {
+      onError(error) {
         setForm(submitted);
-        setBanner(BannerContainer.makeError(errorMessage));
+        tellFailure(error);
       },
     });
     const saved = run.success && run.data.filters;
@@ -101,6 +102,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
       filters: saved.filters,
       scope: submitted.scope,
     });
+    if (isScreenCovered(componentId)) return;
     list.setSavedFilters(saved);
     goToSavedFilterListPicker(saved);
   }

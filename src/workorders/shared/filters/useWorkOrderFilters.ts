@@ -16,6 +16,7 @@ import {
 } from "#/data/store/workOrderList";
 import { Analytics } from "#/outside/Analytics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import {
   type FilterSelection,
   getFiltersFromSelectedOptions,
@@ -59,6 +60,9 @@ export function useWorkOrderFilters() {
     Analytics.trackEvent("Analytics::workOrderListFilters.Set", newFilters);
   }
 
+  /** Names the saved filter. The filters stay as they are by then: they may be cleared while it is being saved. */
+  const setSavedFilters = useMemoizedCallback((savedFilters: SavedFilter) => write(filters, savedFilters));
+
   return {
     filters,
     activeSavedFilters,
@@ -84,8 +88,7 @@ export function useWorkOrderFilters() {
       selectedSavedFilters?: SavedFilter;
     }) => setFilters(getFiltersFromSelectedOptions({ selectedFilterOptions }), selectedSavedFilters),
     clearFilters: () => setFilters({}),
-    /** Names the saved filter. The filters themselves stay as they are. */
-    setSavedFilters: (savedFilters: SavedFilter) => write(filters, savedFilters),
+    setSavedFilters,
     clearSavedFilters: () => setFilters(filters),
   };
 }
