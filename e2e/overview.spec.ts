@@ -4,6 +4,7 @@ import { button, checkbox, heading, radio, text } from "./support/find";
 import {
   ask,
   findOpenWorkOrder,
+  findWorkOrder,
   getSent,
   holdSubscriptions,
   makeWorkOrder,
@@ -103,6 +104,14 @@ test("the figures follow the person's own changes and a colleague's", async ({ p
   await hinges.waitFor();
   await ask(service, `mutation { archiveWorkOrder(workOrderId: ${id}, archive: true) { success } }`);
   await expect(hinges).toHaveCount(0);
+});
+
+test("a technician's to-do list follows what a colleague does", async ({ page, service }) => {
+  await signIn(page, service, service.people.member);
+  await expect(text(page, "Assigned to Me (4)")).toBeVisible();
+  const id = await findWorkOrder(service, "Lift stops");
+  await ask(service, `mutation { archiveWorkOrder(workOrderId: ${id}, archive: true) { success } }`);
+  await expect(text(page, "Assigned to Me (3)")).toBeVisible();
 });
 
 test("a team is picked with Done, and a cancelled choice is forgotten", async ({ page, service }) => {

@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useEffectEvent } from "react";
 import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { ITutorialPlatform } from "#/data/schema.generated";
 import { useUserTutorialsQuery } from "#/onboarding/shared/useUserTutorialsQuery";
@@ -11,15 +12,17 @@ import { useOverviewWorkOrderListQuery } from "#/overview/data/useOverviewWorkOr
 import { useRecentActivity } from "#/overview/data/useRecentActivity";
 import { useSelections } from "#/overview/data/useSelections";
 import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
+import { WorkRequestUpsertedSubscriptionDocument } from "#/requests/shared/WorkRequestUpsertedSubscription.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
+import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/data/list/WorkOrderUpsertedSubscription.generated";
 
 const pagination = { limit: ZL_PAGINATION_LIMIT.MINUSCULE };
 
 export type OverviewQueries = ReturnType<typeof useOverviewQueries>;
 
 export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam | undefined, skip: boolean) {
-  const { user } = useAuthUserRole();
+  const { user, organization } = useAuthUserRole();
   const teams = useUserTeamsQuery();
   const selections = useSelections(teams.data?.me?.teams, selectedTeam);
   // Without the person's teams, "everything else" would first count their work too, and then jump to the right figure.
@@ -44,7 +47,10 @@ export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam
     componentId,
     () => !skip && refetchQuietly(teams, statistics, ...(awaitsTeams ? [] : [toDo, teamList])),
   );
-  const activity = useRecentActivity(componentId, skip, onNews);
+  const subject = organization && !skip ? { organizationId: organization.id } : undefined;
+  useLiveEvents("overviewWorkOrders", WorkOrderUpsertedSubscriptionDocument, subject, onNews);
+  useLiveEvents("overviewRequests", WorkRequestUpsertedSubscriptionDocument, subject, onNews);
+  const activity = useRecentActivity(componentId, skip);
   const catchUp = useEffectEvent(() => {
     onNews();
     if (!skip) refetchAll(activity);

@@ -11,12 +11,12 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 const limit = ZL_PAGINATION_LIMIT.SMALL;
 
 /** The organization's latest changes, newest first. `onEndReached` may be called for every scroll event. */
-export function useRecentActivity(tag: string, skip: boolean, onNews: () => void) {
+export function useRecentActivity(tag: string, skip: boolean) {
   const { organization } = useAuthUserRole();
   const { data, loading, error, refetch, onFetchMore } = useOrganizationActivityStreamQuery(
     { pagination: { limit }, showAllUpdates: true, showComments: false },
     organization?.id,
-    { skip, canWait: true, notifyOnNetworkStatusChange: true, context: lowPriority, onNews },
+    { skip, canWait: true, notifyOnNetworkStatusChange: true, context: lowPriority },
   );
   const isFetchingMore = useRef(false);
 

@@ -25,7 +25,6 @@ export function useOrganizationActivityStreamQuery(
   variables: IOrganizationActivityStreamQueryVariables,
   organizationId: number | null | undefined,
   {
-    onNews,
     canWait,
     ...options
   }: {
@@ -33,8 +32,6 @@ export function useOrganizationActivityStreamQuery(
     canWait?: boolean;
     notifyOnNetworkStatusChange?: boolean;
     context?: DefaultContext;
-    /** Called for each of these events. */
-    onNews?: () => void;
   } = {},
 ) {
   const { isAdmin } = useAuthUserRole();
@@ -46,7 +43,6 @@ export function useOrganizationActivityStreamQuery(
       const message = event.activityStreamMessageUpserted?.message;
       if (message && organizationId)
         appendMessage(cache, { __typename: "Organization", id: organizationId, field: "history" }, message);
-      onNews?.();
     },
   );
   return useMore(useZLQuery(OrganizationActivityStreamQueryDocument, { ...options, variables }, { canWait }));
