@@ -29,6 +29,16 @@ test("an unknown article number is attached as it is printed, and shown as a cod
   service,
   camera,
 }) => {
+  const { me } = await ask(service, "{ me { organization { id } } }");
+  // The service makes codes, but not for what has one.
+  const settings = [{ id: "BARCODE_GENERATION_OPTIONS", value: "checked" }];
+  await ask(
+    service,
+    "mutation ($input: EditOrganizationInput!) { editOrganization(input: $input) { success } }",
+    {
+      input: { organizationId: me.organization.id, organization: { settings } },
+    },
+  );
   await signInToMore(page, service, /Parts Inventory/);
   await camera.holdUp("UPCE", "01234565");
   await pressInBar(page, /Scan/);

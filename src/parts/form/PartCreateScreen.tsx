@@ -18,7 +18,7 @@ import { getCreateObject } from "#/parts/form/partInputs";
 import { PartListQueryDocument } from "#/parts/list/PartListQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
+import { useCodeGeneration } from "#/parts/shared/codes/useCodeGeneration";
 import { useDraft } from "#/ui/entities/useDraft";
 
 export function PartCreateScreen({ componentId, defaultData, onDone }: PropsOf<"screens.part.create">) {
@@ -27,11 +27,7 @@ export function PartCreateScreen({ componentId, defaultData, onDone }: PropsOf<"
     start: defaultData,
     isPrepared: !!defaultData,
   });
-  const generation = useOrganizationFormQuery().data?.me?.organization?.barcodeGenerationOptions;
-  const form = {
-    ...draft.form,
-    generateNewBarcode: draft.form.generateNewBarcode ?? generation?.autoGenerate,
-  };
+  const form = useCodeGeneration(draft.form);
   const [editPart] = useZLMutation(EditPartDocument);
   const [createPart] = useZLMutation(CreatePartDocument, {
     update: (cache, { data }) =>

@@ -12,7 +12,7 @@ import { getAssetDetails } from "#/layouts/assets";
 import { getOnboardingAssetCreatedModal } from "#/layouts/onboarding";
 import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
-import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
+import { useCodeGeneration } from "#/parts/shared/codes/useCodeGeneration";
 import { useDraft } from "#/ui/entities/useDraft";
 
 type Props = PropsOf<"screens.asset.create">;
@@ -23,11 +23,7 @@ export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Pro
     start: { ...copied, ...(name && { name }), ...(barcode && { barcode }) },
     isPrepared: !!(name || barcode || copied),
   });
-  const generation = useOrganizationFormQuery().data?.me?.organization?.barcodeGenerationOptions;
-  const form = {
-    ...draft.form,
-    generateNewBarcode: draft.form.generateNewBarcode ?? generation?.autoGenerate,
-  };
+  const form = useCodeGeneration(draft.form);
 
   const createAsset = useCreateAsset({ form, onChangeForm });
 

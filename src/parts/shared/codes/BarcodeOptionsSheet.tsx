@@ -60,7 +60,7 @@ export function BarcodeOptionsSheet({
               placeholder={t("qrCode.inputCode")}
               value={barcode}
               maxLength={QR_CODE_MAX_LENGTH}
-              onChangeText={(text) => onFormUpdate({ barcode: text })}
+              onChangeText={(text) => onFormUpdate({ barcode: text, generateNewBarcode: false })}
             />
           )}
           <Button
