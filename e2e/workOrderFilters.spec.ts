@@ -101,7 +101,7 @@ test("saves filters, applies them, deletes and restores them", async ({ page, se
   });
 });
 
-test("filters that are saved late don't come back, nor open over what the person reads by then", async ({
+test("filters that are saved or deleted late change nothing that the person has chosen meanwhile", async ({
   page,
   service,
 }) => {
@@ -112,17 +112,37 @@ test("filters that are saved late don't come back, nor open over what the person
   await pressInBar(page, "Filter");
   await getRow(page, "Save Filter").click();
   await field(getSheet(page), "Filter Name").fill("Later");
-  const release = await holdAnswer(page, "SaveWorkOrderFilters", () => getInSheet(page, "Done").click());
-
+  const releaseSaved = await holdAnswer(page, "SaveWorkOrderFilters", () => getInSheet(page, "Done").click());
   await pressInBar(page, "Clear Filters");
   await pressInBar(page, "Back");
   await buttonWith(page, lift).click();
   await see(page, "Tap to update");
-  const answered = getAnswer(page, "SaveWorkOrderFilters");
-  release();
-  await answered;
+  const saved = getAnswer(page, "SaveWorkOrderFilters");
+  releaseSaved();
+  await saved;
   await pressInBar(page, "Back");
   await expect(buttonWith(page, lift)).toBeVisible();
+
+  await pressInBar(page, "Filter");
+  await choose(page, /^Priority/, "Low");
+  await getRow(page, "Apply").click();
+  await expect(buttonWith(page, lift)).toBeHidden();
+  await pressInBar(page, "Filter");
+  await getRow(page, /^My Filters/).click();
+  await getTop(page).getByRole("radio", { name: "Later" }).click();
+  await pressInBar(page, "More");
+  const releaseDeleted = await holdAnswer(page, "ArchiveSavedWorkOrderFilters", () =>
+    buttonWith(page, "Delete Later").click(),
+  );
+  await pressInBar(page, "Back");
+  await choose(page, /^Priority/, "High");
+  await getRow(page, "Apply").click();
+  await expect(buttonWith(page, lift)).toBeVisible();
+  const deleted = getAnswer(page, "ArchiveSavedWorkOrderFilters");
+  releaseDeleted();
+  await deleted;
+  await pressInBar(page, "Filter");
+  await expect(getRow(page, "Priority Low, High")).toBeVisible();
 });
 
 test("filters that the device can't apply are left to the service, and no other rows show meanwhile", async ({

@@ -91,6 +91,11 @@ export const updateWorkOrderListQuery = createAction<string>("WorkOrderList/Upda
 export const updateWorkOrderListFilters = createAction<
   Record<string, StoredWorkOrderFilters | null> | undefined
 >("WorkOrderList/UpdateFilters");
+/** Changes only which saved filter an organization's filters have their name from. */
+export const nameWorkOrderListFilters = createAction<{
+  organization: number | "default";
+  savedFilters?: SavedFilter;
+}>("WorkOrderList/NameFilters");
 export const updateWorkOrderListView = createAction<WorkOrderListView>("WorkOrderList/UpdateView");
 
 export const workOrderList = makeReducer<WorkOrderList>(
@@ -112,6 +117,12 @@ export const workOrderList = makeReducer<WorkOrderList>(
       state.workOrderListFilters,
     ),
   })),
+  on(nameWorkOrderListFilters, (state, { organization, savedFilters }) => {
+    const { [organization]: filters, ...others } = state.workOrderListFilters;
+    if (!filters) return state;
+    const named = { ...filters, activeSavedFilters: savedFilters };
+    return { ...state, workOrderListFilters: { ...others, [organization]: named } };
+  }),
   on(updateWorkOrderListView, ({ view: _old, ...state }, view) =>
     view === DEFAULT_WORK_ORDER_LIST_VIEW ? state : { ...state, view },
   ),

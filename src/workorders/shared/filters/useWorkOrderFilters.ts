@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useDispatch } from "react-redux";
 import {
   DEFAULT_WORK_ORDER_LIST_VIEW,
+  nameWorkOrderListFilters,
   type SavedFilter,
   type StoredWorkOrderFilters,
   updateWorkOrderListFilters,
@@ -16,7 +17,6 @@ import {
 } from "#/data/store/workOrderList";
 import { Analytics } from "#/outside/Analytics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import {
   type FilterSelection,
   getFiltersFromSelectedOptions,
@@ -48,20 +48,19 @@ export function useWorkOrderFilters() {
   // The store has no place for a saved filter that filters nothing.
   const [activeSavedFilters, setActiveSavedFilters] = useState(storedSavedFilters ?? undefined);
 
-  function write(newFilters: WorkOrderListFilters, savedFilters?: SavedFilter) {
+  function setFilters(newFilters: WorkOrderListFilters, savedFilters?: SavedFilter) {
     const isFiltering = Object.keys(newFilters).length > 0;
     const entry = isFiltering ? { ...newFilters, activeSavedFilters: savedFilters } : null;
     dispatch(updateWorkOrderListFilters({ [organization]: entry }));
     setActiveSavedFilters(savedFilters);
-  }
-
-  function setFilters(newFilters: WorkOrderListFilters, savedFilters?: SavedFilter) {
-    write(newFilters, savedFilters);
     Analytics.trackEvent("Analytics::workOrderListFilters.Set", newFilters);
   }
 
-  /** Names the saved filter. The filters stay as they are by then: they may be cleared while it is being saved. */
-  const setSavedFilters = useMemoizedCallback((savedFilters: SavedFilter) => write(filters, savedFilters));
+  /** Says where the filters come from. They may be others than when this screen was drawn. */
+  function setSavedFilters(savedFilters?: SavedFilter) {
+    dispatch(nameWorkOrderListFilters({ organization, savedFilters }));
+    setActiveSavedFilters(savedFilters);
+  }
 
   return {
     filters,
@@ -89,6 +88,9 @@ export function useWorkOrderFilters() {
     }) => setFilters(getFiltersFromSelectedOptions({ selectedFilterOptions }), selectedSavedFilters),
     clearFilters: () => setFilters({}),
     setSavedFilters,
-    clearSavedFilters: () => setFilters(filters),
+    clearSavedFilters() {
+      setSavedFilters(undefined);
+      Analytics.trackEvent("Analytics::workOrderListFilters.Set", filters);
+    },
   };
 }

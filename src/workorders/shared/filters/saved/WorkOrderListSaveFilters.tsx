@@ -16,6 +16,7 @@ import { Button } from "#/ui/controls/Button";
 import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -39,6 +40,7 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
   const [archive] = useZLMutation(ArchiveSavedWorkOrderFiltersDocument);
   const [picked, setPicked] = useState(activeSavedFilters);
   const [banner, setBanner] = useState<BannerRecord>();
+  const tellFailure = useTellFailure(setBanner);
 
   const own = data?.me?.savedWorkOrderFilters.data ?? [];
   const shared = data?.me?.organization?.savedWorkOrderFilters.data ?? [];
@@ -59,7 +61,7 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
     };
     const run = await runSingleMutation(archive({ variables }), {
       requires: "filters",
-      onError: ({ errorMessage }) => setBanner(BannerContainer.makeError(errorMessage)),
+      onError: tellFailure,
     });
     if (!run.success) return;
     Analytics.trackMutation("WorkOrderListSaveFilters.archive", variables);
