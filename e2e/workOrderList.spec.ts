@@ -244,10 +244,22 @@ test("whoever has left the schedule open finds the new day on the next morning",
   await expect(shownDay).not.toHaveText(yesterday);
 });
 
-test("calls no day empty before the service has said so", async ({ page, service }) => {
+test("the schedule shows neither an empty day nor another search's before the service has said so", async ({
+  page,
+  service,
+}) => {
   await openList(page, service);
   await buttonWith(page, "Schedule").click();
-  await expect(buttonWith(page, "Lift stops between the floors").first()).toBeVisible();
+  const lift = buttonWith(page, "Lift stops between the floors").first();
+  await expect(lift).toBeVisible();
+  const search = page.getByRole("searchbox", { name: "Search Work Orders" });
+  await service.control("fail", { name: "WorkOrderCalendarQuery", how: "error" });
+  await search.fill("pump");
+  await expect(text(page, "Oops! Unexpected error")).toBeVisible();
+  await expect(lift).toBeHidden();
+  await search.fill("");
+  await expect(lift).toBeVisible();
+
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   await service.control("fail", { name: "WorkOrderCalendarQuery", how: "error", times: 2 });
   const nextMonth = buttonWith(page, /^[A-Z][a-z]+ \d{4}$/).last();

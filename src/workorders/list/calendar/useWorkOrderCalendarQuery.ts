@@ -1,4 +1,5 @@
 import { endOfMonth, endOfWeek, startOfMonth, startOfWeek } from "date-fns";
+import { useShownData } from "#/data/graphql/late/useShownData";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IFirstDayOfWeek, type IWorkOrderQueryFilters } from "#/data/schema.generated";
 import { useCalendarCachingFeed } from "#/workorders/list/calendar/useCalendarCachingFeed";
@@ -14,14 +15,13 @@ interface Options {
 /** The events of a month, and of the days before and after it that its first and last week include. */
 export function useWorkOrderCalendarQuery({ month, firstDayOfWeek, filters }: Options) {
   const weekStartsOn = firstDayOfWeek === IFirstDayOfWeek.Sunday ? 0 : 1;
-  const { data, previousData, ...query } = useZLQuery(WorkOrderCalendarQueryDocument, {
+  const query = useZLQuery(WorkOrderCalendarQueryDocument, {
     variables: {
       from: startOfWeek(startOfMonth(month), { weekStartsOn }).toISOString(),
       to: endOfWeek(endOfMonth(month), { weekStartsOn }).toISOString(),
       filters,
     },
   });
-  const organization = (data ?? previousData)?.me?.organization;
-  useCalendarCachingFeed(organization?.id);
-  return { ...query, events: organization?.workOrderCalendar?.events };
+  useCalendarCachingFeed((query.data ?? query.previousData)?.me?.organization?.id);
+  return { ...query, events: useShownData(query)?.me?.organization?.workOrderCalendar?.events };
 }
