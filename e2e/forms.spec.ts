@@ -5,6 +5,7 @@ import { button, getBar, getTop, heading, type Name, tab as tabOf } from "./supp
 import {
   answer,
   closeAlert,
+  goBack,
   openTab,
   PICTURE,
   pickFile,
@@ -229,6 +230,17 @@ test("a colleague's text in the same field is shown before it is replaced", asyn
   await closeAlert(page, /Somebody else has changed this meanwhile.*Power/s);
   await pressInBar(page, "Update");
   await expect(heading(page, "Wires")).toBeVisible();
+});
+
+test("an edit is saved though the person goes back at once", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await open(page, { tab: "More", steps: [/View Settings/, "Categories", /^Electrical/, "Edit"] });
+  await nameField(page).fill(NEW);
+  const question = await holdRequest(page, "query TagDetailsQuery(", () => pressInBar(page, "Update"));
+  await goBack(page);
+  await expect(button(getBar(page), "Update")).toBeHidden();
+  await question.continue();
+  await expect(heading(page, NEW)).toBeVisible();
 });
 
 test("each refusal brings the missing name into sight, also after one was mended", async ({
