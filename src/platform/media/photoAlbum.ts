@@ -2,7 +2,6 @@ import { File, Paths } from "expo-file-system";
 import { getPendingResultAsync } from "expo-image-picker";
 import { Album, Asset, requestPermissionsAsync } from "expo-media-library";
 import { isAndroid } from "#/platform/device/device";
-import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
 interface SavedPicture {
   address: string;
@@ -23,7 +22,8 @@ async function addToAlbum(name: string, uris: string[]): Promise<void> {
 export async function savePictureToAlbum({ address, fileName, album }: SavedPicture): Promise<void> {
   const file = new File(Paths.cache, fileName);
   try {
-    await withTimeLimit(File.downloadFileAsync(address, file));
+    // It gives up by itself when nothing more comes. On a slow line a big picture takes minutes.
+    await File.downloadFileAsync(address, file);
     await addToAlbum(album, [file.uri]);
   } finally {
     if (file.exists) file.delete();
