@@ -11,6 +11,8 @@ import { removeMessage, startOutbox } from "#/messaging/shared/outbox";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
 import { personalWork } from "#/offline/shared/personalWork";
 
+const showAlert = vi.hoisted(() => vi.fn<(title: string, message?: string) => void>());
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert, dismissAlerts() {} }));
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
 vi.mock("#/platform/files/fileContent", () => ({
   getFileContent: async (uri: string) => uri,
@@ -93,9 +95,12 @@ test("a sign-out in offline mode sends nothing that waits", async () => {
 });
 
 test("what is refused waits for the person; what got no answer is sent again when the connection is back", async () => {
-  service.control.fail("CreateUserMessage", { how: "refuse" });
+  service.control.fail("CreateUserMessage", { how: "refuse", message: "Not today." }, 2);
   write("Refused");
-  await vi.waitFor(() => expect(getQueue()).toEqual([["Refused", "ERRORED"]]));
+  write("Refused, too");
+  await vi.waitFor(() => expect(showAlert).toHaveBeenCalled());
+  expect(showAlert.mock.calls).toEqual([[expect.any(String), "“Refused”\n“Refused, too”\nNot today."]]);
+  removeMessage(thread, "Refused, too");
   service.control.fail("CreateUserMessage", { how: "cut" });
   write("Unanswered");
   await vi.waitFor(() => expect(getQueue()?.at(-1)).toEqual(["Unanswered", "ERRORED"]));

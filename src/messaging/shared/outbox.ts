@@ -116,32 +116,36 @@ async function upload(
   } else fail(errand, thread, localId);
 }
 
-/** Leaves it alone where the person has signed out, or has stopped the message or sent it again meanwhile. */
-function fail(errand: Errand, thread: Thread, localId: string, refusal?: string): void {
+/** False where the person has signed out, or has stopped the message or sent it again meanwhile: then it is left alone. */
+function fail(errand: Errand, thread: Thread, localId: string, isUnanswered = true): boolean {
   const message = getQueue(thread).find((other) => other.localId === localId);
-  const isUnanswered = refusal === undefined;
   const status = overtaken.delete(localId) && isUnanswered ? "PRISTINE" : "ERRORED";
-  if (errand.isOver || (message?.status !== "SENDING" && message?.status !== "UPLOADING")) return;
+  if (errand.isOver || (message?.status !== "SENDING" && message?.status !== "UPLOADING")) return false;
   change(thread, localId, { status, isUnanswered });
-  if (refusal === undefined) return;
-  // Whoever has left the thread believes that it was sent, and may never get there again.
-  const text = message.content || message.clientAttachment?.attachment?.fileName || "";
-  const excerpt = quoteString2(i18n, truncateEllipsis(text, EXCERPT_LENGTH));
-  showAlert(i18n.t("conversations::listItem.failedToSend"), `${excerpt}\n${refusal}`);
+  return true;
 }
 
+function getExcerpt({ content, clientAttachment }: PendingMessage): string {
+  const text = content || clientAttachment?.attachment?.fileName || "";
+  return quoteString2(i18n, truncateEllipsis(text, EXCERPT_LENGTH));
+}
+
+/** Resolves why the service has refused it. */
 async function send(
   errand: Errand,
   thread: Thread,
   parent: IUserMessageParentInput,
   message: PendingMessage,
-): Promise<void> {
+): Promise<string | undefined> {
   const { localId, clientAttachment } = message;
   change(thread, localId, { status: "SENDING" });
   const { variables, update, logSuccess } = getCreateMessageMutationArgs(message, parent);
   const answer = errand.mutate(CreateUserMessageDocument, variables, update);
   const run = await runSingleMutation(answer, { onError: null });
-  if (!run.success) return fail(errand, thread, localId, run.refusal && run.errorMessage);
+  if (!run.success) {
+    const hasFailed = fail(errand, thread, localId, !run.refusal);
+    return hasFailed && run.refusal ? run.errorMessage : undefined;
+  }
 
   logSuccess();
   store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));
@@ -151,17 +155,26 @@ async function send(
     const deletion = errand.mutate(ArchiveUserMessageDocument, { messageId, parent, archive: true });
     await runSingleMutation(deletion, { onError: null });
   }
+  return undefined;
 }
 
 async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParentInput): Promise<void> {
+  const refused: string[] = [];
+  const reasons = new Set<string>();
   for (;;) {
     const message = getQueue(thread).find(isWaiting);
-    if (!message || errand.isOver || isOffline(store.getState())) return;
+    if (!message || errand.isOver || isOffline(store.getState())) break;
     const { localId, clientAttachment: file } = message;
-    await (file && !file.attachment
+    const reason = await (file && !file.attachment
       ? Promise.race([upload(errand, thread, localId, file), timeoutPromise(PATIENCE)])
       : send(errand, thread, parent, message));
+    if (!reason) continue;
+    refused.push(getExcerpt(message));
+    reasons.add(reason);
   }
+  // Whoever has left the thread believes that they were sent, and may never get there again.
+  if (refused.length > 0 && !errand.isOver)
+    showAlert(i18n.t("conversations::listItem.failedToSend"), [...refused, ...reasons].join("\n"));
 }
 
 function sendWaiting(): void {
