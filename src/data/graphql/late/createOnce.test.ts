@@ -21,6 +21,10 @@ function open() {
   const reach = () => {
     if (!line.works) throw new TypeError("Failed to fetch");
   };
+  const answer = () => {
+    if (line.losesAnswer) line.works = line.losesAnswer = false;
+    reach();
+  };
   const create = (title: string, others: Partial<Input> = {}) =>
     createOnce<Input, (typeof made)[number], string>(
       draft,
@@ -33,14 +37,14 @@ function open() {
         async send() {
           reach();
           made.push({ id: made.length + 1, title, ...others });
-          if (line.losesAnswer) line.works = false;
-          reach();
+          answer();
           return "answered";
         },
         async edit(thing, changes) {
           reach();
           if (line.refusesEdits) return { success: false };
           Object.assign(thing, changes);
+          answer();
           return { success: true };
         },
         toAnswer: ({ success }) => (success ? "found" : "refused"),
@@ -71,6 +75,20 @@ test.each(["Pump", "Pumps"])(
     ]);
   },
 );
+
+test("what has arrived isn't made again after the answer to its correction was lost, too", async () => {
+  const { made, line, create } = open();
+  for (const title of ["Pump", "Pumps"]) {
+    line.losesAnswer = true;
+    await expect(create(title)).rejects.toThrow("Failed to fetch");
+    line.works = true;
+  }
+  expect(await create("Pump")).toBe("found");
+  expect(made).toEqual([
+    { id: 1, title: "Pump" },
+    { id: 2, title: "Pump" },
+  ]);
+});
 
 test.each([
   ["stays where the person left the field alone", "Hall", "Yard"],

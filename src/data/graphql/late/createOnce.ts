@@ -52,6 +52,13 @@ interface Creation<Input, Made, Answer> {
   toAnswer: (outcome: Outcome, made: Made) => Answer;
 }
 
+interface Creating<Input, Made> extends Attempt<Input, number[]> {
+  /** What has arrived, once it is found. From then on it may have another name. */
+  made?: Made;
+  /** What it was to become since. */
+  edits?: Input[];
+}
+
 /** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
 export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
   { form: { attempt: last }, onChangeForm }: SendableDraft,
@@ -61,12 +68,14 @@ export async function createOnce<Input extends object, Made extends { id: number
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
 
   /** The service held the things with these ids that could have been made from the input. */
-  async function recover({ sent, held }: Attempt<Input, number[]>): Promise<Answer | undefined> {
-    const changes = getChanges(sent, input);
+  async function recover(attempt: Creating<Input, Made>): Promise<Answer | undefined> {
+    const { sent, held, edits = [] } = attempt;
+    const changes: Changes<Input> = Object.assign({}, ...[sent, ...edits].map((it) => getChanges(it, input)));
     const isSame = Object.keys(changes).length === 0;
     if (!isSame && !edit) return undefined;
-    const made = (await findAlike(sent, errand)).find(({ id }) => !held.includes(id));
+    const made = attempt.made ?? (await findAlike(sent, errand)).find(({ id }) => !held.includes(id));
     if (!made) return undefined;
+    if (!isSame) onChangeForm({ attempt: { ...attempt, made, edits: [...edits, input] } });
     const { success = false, errors } = isSame
       ? { success: true }
       : ((await edit?.(made, changes, sent)) ?? {});
@@ -94,5 +103,5 @@ export async function createOnce<Input extends object, Made extends { id: number
   // Refuses.
   if (isOffline(store.getState())) return send();
   // Nothing else makes notes, and a draft is always sent as the same kind of input.
-  return (last ? await recover(last as Attempt<Input, number[]>) : undefined) ?? sendAndCheck();
+  return (last ? await recover(last as Creating<Input, Made>) : undefined) ?? sendAndCheck();
 }
