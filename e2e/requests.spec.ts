@@ -211,6 +211,10 @@ test("what was added to a request while approving it is there again after anothe
   await expect(description).toHaveValue("Call Ann first.");
 
   await page.reload();
+  await openTab(page, "Work Orders");
+  await press(page, "Create", "Create Work Order");
+  await title.fill("Grease the hoist");
+  await goBack(page);
   const id = (await findRequest(service, "Dishwasher smells burnt"))?.id;
   await ask(
     service,

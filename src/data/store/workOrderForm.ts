@@ -57,6 +57,9 @@ export interface WorkOrderFormDraft {
   correctiveActionForId?: number;
 }
 
+/** Of the work order that a request becomes. */
+export const getApprovalFormId = (workRequestId: number): string => `request-${workRequestId}`;
+
 export const workOrderForm = createFormSlice<WorkOrderFormDraft>("workOrderForm", "WorkOrderForm");
 
 export const useWorkOrderForm = workOrderForm.useForm;

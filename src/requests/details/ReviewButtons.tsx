@@ -1,4 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
+import { useEffect } from "react";
+import { getApprovalFormId, useWorkOrderForm } from "#/data/store/workOrderForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestReject } from "#/layouts/workRequests";
@@ -25,6 +27,12 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
   const { user } = useAuthUserRole();
   const canApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
   const { canAccept, canReject, rejectAction } = canReview(workRequest, user?.id, canApprove);
+  // Also where somebody else has decided, or the answer was lost.
+  const { form: draft, onChangeForm } = useWorkOrderForm(getApprovalFormId(workRequest.id));
+  const isOutdated = !canReject && !!draft;
+  useEffect(() => {
+    if (isOutdated) onChangeForm(null);
+  });
   if (!canReject) return null;
 
   const rejectText = t("work-requests-details::actions.rejectRequest", {

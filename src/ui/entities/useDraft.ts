@@ -31,8 +31,6 @@ export interface DraftOptions<Draft> {
   start?: Held<Draft>;
   /** The form was asked for with this very start, and doesn't go on with an unfinished draft. */
   isPrepared?: boolean;
-  /** Which unfinished drafts it goes on with: all of its kind, or none if it is prepared. */
-  goesOnWith?: (unfinished: Held<Draft>) => boolean;
   /** The draft stays when the person closes the form. */
   outlivesForm?: boolean;
   /** What to do with a draft that was never finished; `isOld`: an earlier run of the app has left it. */
@@ -44,16 +42,16 @@ function chooseId<Draft extends object>(
   slice: string,
   drafts: Drafts<Draft>,
   formId: FormId,
-  goesOnWith: (unfinished: Held<Draft>) => boolean,
+  isPrepared: boolean,
 ): string {
   const first = String(formId).startsWith(NEW_FORM_ID)
     ? inOrganization(formId, getCurrentOrganizationId())
     : String(formId);
   const isFree = (id: string) => !taken.has(`${slice}/${id}`);
-  const unfinished = Object.entries(drafts).find(
-    ([id, draft]) => (id === first || id.startsWith(`${first}-`)) && isFree(id) && goesOnWith(draft),
+  const unfinished = Object.keys(drafts).find(
+    (id) => (id === first || id.startsWith(`${first}-`)) && isFree(id),
   );
-  if (unfinished) return unfinished[0];
+  if (unfinished && !isPrepared) return unfinished;
   let id = first;
   for (let number = 2; drafts[id] || !isFree(id); number++) id = `${first}-${number}`;
   return id;
@@ -70,13 +68,12 @@ export function useDraft<Draft extends object>(
   {
     start = {},
     isPrepared = false,
-    goesOnWith = () => !isPrepared,
     outlivesForm = false,
     onUnfinished = (discard) => askAboutDraft(discard),
   }: DraftOptions<Draft> = {},
 ) {
   const { getState, dispatch } = useStore<Record<string, Drafts<Draft> | undefined>>();
-  const [id] = useState(() => chooseId(slice.name, getState()[slice.name] ?? {}, formId, goesOnWith));
+  const [id] = useState(() => chooseId(slice.name, getState()[slice.name] ?? {}, formId, isPrepared));
   const key = `${slice.name}/${id}`;
   const getHeld = () => getState()[slice.name]?.[id];
   const form: Held<Draft> =

@@ -1,7 +1,7 @@
 import { startOfDay } from "date-fns";
 import { toPickedUser } from "#/data/pickedEntities";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { workOrderForm } from "#/data/store/workOrderForm";
+import { getApprovalFormId, workOrderForm } from "#/data/store/workOrderForm";
 import { useTexts } from "#/i18n/entityLabels";
 import type { ScreenProps } from "#/layouts/screens";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
@@ -22,11 +22,11 @@ export function useNewDraft({ defaultData = {}, draft: prepared }: Options) {
     : undefined;
   const today = useAtThisMoment((now) => startOfDay(now).toISOString());
   const needsDueDate = useRequiredFields().workOrder.includes("dueDate");
-  const draft = useDraft(workOrderForm, NEW_FORM_ID, {
+  const workRequestId = prepared?.workRequestId;
+  const draft = useDraft(workOrderForm, workRequestId ? getApprovalFormId(workRequestId) : NEW_FORM_ID, {
     start: prepared ? { ...prepared, base: prepared } : getNewWorkOrder(defaultData, me),
     // Whoever has gone back to look at the request finds what they had added to it.
-    goesOnWith: ({ workRequestId }) =>
-      !prepared || (!!workRequestId && workRequestId === prepared.workRequestId),
+    isPrepared: !!prepared && !workRequestId,
     outlivesForm: true,
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
