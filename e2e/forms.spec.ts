@@ -227,7 +227,7 @@ test("a colleague's text in the same field is shown before it is replaced", asyn
   const rename = "mutation ($input: EditTagInput!) { editTag(input: $input) { success } }";
   await ask(service, rename, { input: { tagId: id, tag: { label: "Power" } } });
   await pressInBar(page, "Update");
-  await closeAlert(page, /Somebody else has changed this meanwhile.*Power/s);
+  await closeAlert(page, /Not saved yet.*Somebody else has changed this meanwhile.*Power/s);
   await pressInBar(page, "Update");
   await expect(heading(page, "Wires")).toBeVisible();
 });

@@ -13,4 +13,14 @@ export class SessionEnded extends Error {
   override message = "The session to which this belongs has ended.";
 }
 
+/** Somebody else has changed the same meanwhile: the person reads it before they go over it. */
+export class Overtaken extends Error {
+  constructor(
+    readonly title: string,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
 export const offlineUserErrorMessage = "This operation is invalid while offline";

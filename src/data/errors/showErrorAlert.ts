@@ -15,6 +15,7 @@ const signOut: AlertButton = {
 export function showErrorAlert(
   errors: Shown | readonly Shown[] | null | undefined,
   buttons?: AlertButton[],
+  title = "An error occurred",
 ): void {
   if (!errors) return;
   const told = [errors].flat().filter((error) => error !== "");
@@ -22,6 +23,6 @@ export function showErrorAlert(
   const [first] = texts;
   if (first === undefined) return;
   const answers = first.endsWith(sessionExpired) ? [signOut] : buttons;
-  if (texts.length === 1) showAlert("An error occurred", first, answers);
+  if (texts.length === 1) showAlert(title, first, answers);
   else showAlert("The following errors occurred", texts.map((text) => `• ${text}`).join("\n"), buttons);
 }

@@ -4,8 +4,11 @@ import type { AlertButton } from "#/platform/controls/showAlert";
 interface Failure {
   errors?: string[];
   errorMessage: string;
+  title?: string;
 }
 
 /** How a failed save is told, wherever the screen has no better place for it. */
-export const showMutationFailure = ({ errors = [], errorMessage }: Failure, buttons?: AlertButton[]): void =>
-  showErrorAlert(errors.length > 0 ? errors : errorMessage, buttons);
+export const showMutationFailure = (
+  { errors = [], errorMessage, title }: Failure,
+  buttons?: AlertButton[],
+): void => showErrorAlert(errors.length > 0 ? errors : errorMessage, buttons, title);

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors, type ErrorLike } from "@apollo/client";
 import { extractGraphqlErrors, type MutationErrors } from "#/data/errors/graphqlErrors";
+import { Overtaken } from "#/data/errors/errorKinds";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getFailedOperation } from "#/data/graphql/failedOperations";
@@ -14,6 +15,8 @@ export interface MutationFailure<Response> {
   success: false;
   /** The text to show. */
   errorMessage: string;
+  /** Where nothing has failed. */
+  title?: string;
   /** Everything that is wrong; empty where nobody knows. */
   errors: string[];
   /** The answer, where it was a refusal: its `errors` name their fields. */
@@ -92,6 +95,7 @@ async function getRun<Data extends object>(
 ): Promise<MutationRun<ResponseOf<Data>>> {
   try {
     const { data, error } = await pending;
+    if (error instanceof Overtaken) return { ...fail([error.message]), title: error.title };
     if (CombinedGraphQLErrors.is(error)) return fail(error.errors.map(({ message }) => message));
     if (error) throw error;
     const response = data && getResponse(data);

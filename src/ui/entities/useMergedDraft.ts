@@ -1,5 +1,5 @@
-import { CombinedGraphQLErrors } from "@apollo/client";
 import { useEffect, useRef } from "react";
+import { Overtaken } from "#/data/errors/errorKinds";
 import type { Held } from "#/data/store/createFormSlice";
 import { i18n } from "#/i18n/i18n";
 import { readNumber } from "#/i18n/numbers";
@@ -15,8 +15,9 @@ export interface MergedQuery<Data> {
   refetch?: () => Promise<{ data?: Data; error?: Error }>;
 }
 
-/** What costs somebody work: these texts can't be merged, and a stock was counted. */
-const WRITTEN = ["name", "title", "label", "description", "address", "availableQuantity"];
+/** What costs somebody work: these texts can't be merged, and the figures were counted. */
+const TEXTS = ["name", "title", "label", "description", "address"];
+const WRITTEN = [...TEXTS, "availableQuantity", "cost", "hours", "minutes"];
 
 /** The service drops the blank that a phone's keyboard leaves after a suggested word, and stores "1,200" as 1200. */
 const asStored = (text: unknown) => readNumber(String(text)) ?? String(text).trim();
@@ -46,7 +47,7 @@ export function useMergedDraft<Values extends object, Data>(
 
   return async <Answer>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
-  ): Promise<Answer | { error: CombinedGraphQLErrors }> => {
+  ): Promise<Answer | { error: Overtaken }> => {
     const { data: fresh, error } = (await refetch?.()) ?? {};
     if (!fresh && error) throw error;
     const latest = (fresh && toForm(fresh)) ?? {};
@@ -60,7 +61,7 @@ export function useMergedDraft<Values extends object, Data>(
     if (overtaken.length > 0) {
       onChangeForm((old) => ({ ...old, base: { ...old.base, ...Object.fromEntries(overtaken) } }));
       const message = [i18n.t("overtaken"), ...overtaken.map(([, theirs]) => theirs)].join("\n\n");
-      return { error: new CombinedGraphQLErrors({ errors: [{ message }] }) };
+      return { error: new Overtaken(i18n.t("notSavedYet"), message) };
     }
     const fields = { ...form, base: undefined, attempt: undefined };
     // Each custom field counts by itself: after an attempt all of them are sent again.

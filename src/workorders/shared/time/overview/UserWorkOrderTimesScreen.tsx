@@ -89,6 +89,7 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
                 {edited && (
                   <WorkOrderTimeSheetEditContainer
                     time={edited}
+                    query={{ data, refetch: query.refetch }}
                     onEdited={refresh}
                     onClose={() => setEdited(undefined)}
                   />

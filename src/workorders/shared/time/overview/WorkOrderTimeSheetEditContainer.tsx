@@ -4,33 +4,40 @@ import { type WorkOrderTimeDraft, workOrderTimeForm } from "#/data/store/workOrd
 import { convertCurrencyToDbFormat, showCents } from "#/i18n/money";
 import { Analytics } from "#/outside/Analytics";
 import { useDraft } from "#/ui/entities/useDraft";
-import { useMergedDraft } from "#/ui/entities/useMergedDraft";
+import { type MergedQuery, useMergedDraft } from "#/ui/entities/useMergedDraft";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/shared/time/WorkOrderTimeListItem.generated";
 import { toDurationFields } from "#/workorders/shared/time/DurationFields";
+import type { IWorkOrderTimeListByWorkOrderQuery } from "#/workorders/shared/time/overview/WorkOrderTimeListByWorkOrderQuery.generated";
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/shared/time/WorkOrderTimeSheet";
 import { EditWorkOrderTimeDocument } from "#/workorders/shared/time/EditWorkOrderTime.generated";
 
 interface Props {
   time: IWorkOrderTimeListItemFragment;
+  /** The list that holds it. */
+  query: MergedQuery<IWorkOrderTimeListByWorkOrderQuery>;
   onEdited: () => unknown;
   onClose: () => void;
 }
 
-export function WorkOrderTimeSheetEditContainer({ time, onEdited, onClose }: Props) {
+const toForm = (time: IWorkOrderTimeListItemFragment) => ({
+  type: time.type,
+  userId: time.user?.id,
+  description: time.description?.text ?? "",
+  hourlyRate: time.hourlyRate ? showCents(time.hourlyRate) : "",
+  ...toDurationFields(time.duration),
+});
+
+export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose }: Props) {
   const { id: workOrderTimeId } = time;
   const { form, onChangeForm, saveDraft } = useDraft(workOrderTimeForm, `edit-${workOrderTimeId}`);
   const [edit] = useZLMutation(EditWorkOrderTimeDocument);
-  const stored = {
-    type: time.type,
-    userId: time.user?.id,
-    description: time.description?.text ?? "",
-    hourlyRate: time.hourlyRate ? showCents(time.hourlyRate) : "",
-    ...toDurationFields(time.duration),
-  };
-  const sendMerged = useMergedDraft<WorkOrderTimeDraft, typeof stored>(
+  const sendMerged = useMergedDraft<WorkOrderTimeDraft, IWorkOrderTimeListByWorkOrderQuery>(
     { form, onChangeForm },
-    { data: stored },
-    (values) => values,
+    query,
+    ({ workOrder }) => {
+      const latest = workOrder?.timeInfo?.trackedTimes?.data.find(({ id }) => id === workOrderTimeId);
+      return latest && toForm(latest);
+    },
   );
 
   async function submit({ duration, type, userId, hourlyRate: rate }: TimeSheetResult) {
@@ -57,7 +64,7 @@ export function WorkOrderTimeSheetEditContainer({ time, onEdited, onClose }: Pro
     <WorkOrderTimeSheet
       form={form}
       duration={time.duration}
-      defaultForm={stored}
+      defaultForm={toForm(time)}
       onChange={onChangeForm}
       onSubmit={submit}
       onClose={onClose}
