@@ -351,15 +351,25 @@ test("what is changed after a lost answer reaches the work order, and a colleagu
   await button(page, "Add Procedure").click();
   await button(page, "Select Procedure Template").click();
   await text(page, "Monthly Pump Inspection").click();
+  await expect(button(page, "Remove Monthly Pump Inspection")).toBeVisible();
+  await loseAnswer(page, "EditWorkOrder");
   await button(page, "Create").click();
-  await expect(heading(page, "Grease the hoist")).toBeVisible();
+  await closeAlert(page, "Couldn't connect");
   const query = "query ($id: Int!) { workOrder(id: $id) { title assignees { id } form { title } } }";
-  const { workOrder } = await ask(service, query, { id: workOrderId });
-  expect(workOrder).toEqual({
+  const getMade = async () => (await ask(service, query, { id: workOrderId })).workOrder;
+  expect(await getMade()).toEqual({
     title: "Grease the hoist",
     assignees: [me],
     form: { title: "Monthly Pump Inspection" },
   });
+
+  await titleField(page).fill("Grease the lift");
+  await button(page, "Remove Monthly Pump Inspection").click();
+  await answer(page, "Remove");
+  await button(page, "Create").click();
+  await expect(heading(page, "Grease the lift")).toBeVisible();
+  expect(await getMade()).toEqual({ title: "Grease the lift", assignees: [me], form: null });
+  expect(await getSent(service, "CreateWorkOrder")).toHaveLength(1);
 });
 
 test("who leaves while a work order is saved finds it as a draft only if it failed", async ({

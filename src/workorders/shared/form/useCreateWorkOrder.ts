@@ -12,6 +12,7 @@ import {
   CreateWorkOrderDocument,
   type ICreateWorkOrderMutation,
 } from "#/workorders/shared/form/CreateWorkOrder.generated";
+import { DetachWorkOrderFormDocument } from "#/workorders/shared/form/edit/DetachWorkOrderForm.generated";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 import { WorkOrderListQueryDocument } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
@@ -36,6 +37,7 @@ export function useCreateWorkOrder(draft: SendableDraft) {
   const { user } = useAuthUserRole();
   const editWorkOrder = useEditWorkOrderMutation();
   const attachForm = useAttachWorkOrderFormMutation();
+  const [detachForm] = useZLMutation(DetachWorkOrderFormDocument);
   const [createWorkOrder] = useZLMutation(CreateWorkOrderDocument, {
     update(cache, { data }) {
       const workOrder = data?.createWorkOrder?.workOrder;
@@ -66,7 +68,10 @@ export function useCreateWorkOrder(draft: SendableDraft) {
           const { data } = await editWorkOrder({
             variables: { input: { workOrderId, workOrder: { ...changes, ...files }, requesterId } },
           });
-          return data?.editWorkOrder;
+          const workOrderFormId = data?.editWorkOrder?.workOrder?.form?.id;
+          if (workOrderForm !== null || !workOrderFormId) return data?.editWorkOrder;
+          const detached = await detachForm({ variables: { input: { workOrderFormId } } });
+          return detached.data?.detachWorkOrderForm;
         },
         toAnswer: (outcome, workOrder) => ({ data: { createWorkOrder: { ...outcome, workOrder } } }),
       },
