@@ -17,7 +17,10 @@ export interface PendingMessage {
   status: PendingMessageStatus;
   content?: string;
   clientAttachment?: ClientAttachment | null;
-  /** It has failed, but nobody refused it: it is sent again when the connection is back, and at the next start. */
+  /**
+   * It has failed, but nobody refused it: it is sent again before the next message of its thread, when the connection is
+   * back, and at the next start.
+   */
   isUnanswered?: boolean;
 }
 

@@ -94,21 +94,25 @@ test("a sign-out in offline mode sends nothing that waits", async () => {
   expect(seen).toEqual([undefined]);
 });
 
-test("what is refused waits for the person; what got no answer is sent again when the connection is back", async () => {
+test("what is refused waits for the person; what got no answer is sent again before the next message, or when the connection is back", async () => {
   service.control.fail("CreateUserMessage", { how: "refuse", message: "Not today." }, 2);
   write("Refused");
   write("Refused, too");
   await vi.waitFor(() => expect(showAlert).toHaveBeenCalled());
   expect(showAlert.mock.calls).toEqual([[expect.any(String), "“Refused”\n“Refused, too”\nNot today."]]);
   removeMessage(thread, "Refused, too");
-  service.control.fail("CreateUserMessage", { how: "cut" });
-  write("Unanswered");
-  await vi.waitFor(() => expect(getQueue()?.at(-1)).toEqual(["Unanswered", "ERRORED"]));
-  write("Afterwards");
-  await vi.waitFor(async () => expect(await getArrived()).toEqual(["Afterwards"]));
+  const writeInVain = async (words: string) => {
+    service.control.fail("CreateUserMessage", { how: "cut" });
+    write(words);
+    await vi.waitFor(() => expect(getQueue()?.at(-1)).toEqual([words, "ERRORED"]));
+  };
+  await writeInVain("Close the valve");
+  write("Now the pump");
+  await vi.waitFor(async () => expect(await getArrived()).toEqual(["Close the valve", "Now the pump"]));
 
+  await writeInVain("Done");
   setHearsOfChanges(true);
-  await vi.waitFor(async () => expect(await getArrived()).toEqual(["Afterwards", "Unanswered"]));
+  await vi.waitFor(async () => expect(await getArrived()).toContain("Done"));
   await vi.waitFor(() => expect(getQueue()).toEqual([["Refused", "ERRORED"]]));
 });
 

@@ -177,6 +177,11 @@ async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParen
     showAlert(i18n.t("conversations::listItem.failedToSend"), [...refused, ...reasons].join("\n"));
 }
 
+function resendUnanswered(thread: Thread): void {
+  for (const { localId, status, isUnanswered } of getQueue(thread))
+    if (status === "ERRORED" && isUnanswered) resendMessage(thread, localId);
+}
+
 function sendWaiting(): void {
   if (getCurrentOrganizationId() === null || isOffline(store.getState())) return;
   for (const thread of getThreads()) {
@@ -184,6 +189,8 @@ function sendWaiting(): void {
     const info = extractParentInfoFromMessageFormId(parentId);
     if (!info || underWay.has(parentId) || !getQueue(thread).some(isWaiting)) continue;
     underWay.add(parentId);
+    // They were written before, and what waits may speak of them.
+    resendUnanswered(thread);
     const errand = new Errand(organizationId);
     const parent = { id: info.parentId, type: info.parentType };
     void sendAll(errand, thread, parent).finally(() => {
@@ -194,10 +201,11 @@ function sendWaiting(): void {
 }
 
 function sendUnansweredAgain(): void {
-  for (const thread of getThreads())
-    for (const { localId, status, isUnanswered } of getQueue(thread))
+  for (const thread of getThreads()) {
+    for (const { localId, status } of getQueue(thread))
       if (status === "SENDING" || status === "UPLOADING") overtaken.add(localId);
-      else if (status === "ERRORED" && isUnanswered) resendMessage(thread, localId);
+    resendUnanswered(thread);
+  }
 }
 
 /** From now on, whatever waits is sent as soon as the app is online. */
