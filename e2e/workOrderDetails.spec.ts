@@ -22,12 +22,14 @@ import {
   getAnswer,
   getInputs,
   getSent,
+  holdAnswer,
   holdRequest,
   holdSubscriptions,
   loseAnswer,
   loseRequest,
   makeWorkOrder,
   refuse,
+  setStatus,
 } from "./support/service";
 
 const PUMP = "Coolant pump 3 is leaking at the shaft seal";
@@ -150,6 +152,21 @@ test("a refused status is taken back; the timer starts the work, the last choice
   await expect(page.getByRole("timer")).toBeHidden();
   expect(await getSent(service, "CreateWorkOrderTime")).toHaveLength(2);
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(4);
+});
+
+test("a colleague's later status stands where the answer to the person's own comes last", async ({
+  page,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Oil the chain", service.people.member);
+  await open(page, service, "Oil the chain", service.people.member);
+  const release = await holdAnswer(page, "ChangeWorkOrderStatus", () => button(page, "Start Timer").click());
+  await setStatus(service, id, "DONE");
+  await expect(radio(page, "Done")).toBeChecked();
+  const asked = page.waitForRequest((request) => !!request.postData()?.includes("query WorkOrderDetails("));
+  release();
+  await asked;
+  await expect(radio(page, "Done")).toBeChecked();
 });
 
 test("a reopened work order can be worked on at once, also where no websocket gets through", async ({

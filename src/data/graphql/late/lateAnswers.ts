@@ -2,6 +2,7 @@ import { type ApolloCache, ApolloLink, type Cache } from "@apollo/client";
 import type { ModifierDetails } from "@apollo/client/cache";
 import { OperationTypeNode } from "graphql";
 import { finalize, tap } from "rxjs";
+import { tellOfMissedChanges } from "#/data/graphql/late/missedChanges";
 import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
 
 interface Change {
@@ -70,11 +71,26 @@ function findEntities(cache: ApolloCache, answer: unknown): string[] {
  * It would take the change back on the screen, so the change is stored once more on top of it.
  */
 export class LateAnswersCache extends ReadOnceCache {
+  /**
+   * Called before the news about these entities are stored. A colleague's change may have been told before the answer to
+   * an earlier one came: only the service knows what holds now.
+   */
+  #askAgainIfOlder(entities: readonly string[]): void {
+    const getTimes = (held = this.extract()) => entities.map((id) => held[id]?.updatedAt ?? "");
+    const before = getTimes();
+    queueMicrotask(() => {
+      if (getTimes().some((time, index) => time && time < (before[index] ?? ""))) tellOfMissedChanges();
+    });
+  }
+
   override write(options: Cache.WriteOptions) {
     const result = Object(options.result);
     // Noted here and not by the link: the client stores no answer with errors, and knows keys that the service doesn't.
-    if (news.has(result) && underWay.size > 0)
-      outlastLateAnswers({ entities: findEntities(this, result), store: () => super.write(options) });
+    if (news.has(result)) {
+      const entities = findEntities(this, result);
+      if (underWay.size > 0) outlastLateAnswers({ entities, store: () => super.write(options) });
+      this.#askAgainIfOlder(entities);
+    }
     const changes = unknownChanges.get(result) ?? [];
     if (changes.length === 0) return super.write(options);
     return this.batch({
