@@ -391,8 +391,30 @@ test("a colleague's later change stands, though the answer to the person's own o
   await buttonWith(page, "Internet is not reachable. Go offline?").click();
   await setConnected(page, true);
   await buttonWith(page, GO_ONLINE).click();
-  await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
+  await expect(buttonWith(page, "1 error during synchronization.")).toBeVisible();
   expect((await getArrived(service, id)).rows).toEqual({ Remarks: ["Clean"], Replaced: ["[]"] });
+
+  // Nobody knows whether the colleague has seen them: the person decides.
+  // At its edge: "View Procedure" comes under the middle, where the next tap would pass for a double one.
+  await buttonWith(page, TITLE).click({ position: { x: 20, y: 20 } });
+  await expect(text(page, /^Failed to sync: /)).toBeVisible();
+  await button(page, "View Procedure").first().click();
+  const marks = buttonWith(page, "An answer was changed meanwhile.");
+  await expect(marks).toHaveCount(3);
+  for (const [name, mark] of [
+    ["Belt", marks.last()],
+    ["Power is off", marks.first()],
+  ] as const) {
+    await expect(checkbox(page, name)).toBeChecked();
+    await mark.click();
+    await button(getAlert(page), "Cancel").click();
+    await expect(checkbox(page, name)).not.toBeChecked();
+  }
+  await marks.click();
+  await button(getAlert(page), "Try Again").click();
+  await expect(marks).toBeHidden();
+  await expect(text(page, /^Failed to sync: /)).toBeHidden();
+  expect((await getArrived(service, id)).rows).toEqual({ Remarks: ["Dusty"], Replaced: ["[]"] });
 });
 
 test("an answer that the service refuses stays behind alone, and is put right in its field", async ({

@@ -378,6 +378,10 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
   await failed.click();
   await answer(page, "Try Again");
+  await expect(step(page, 4)).toContainText("An answer was changed meanwhile.");
+  expect(await getAnswers(service, workOrderId)).toEqual(["PASS"]);
+  await failed.click();
+  await answer(page, "Cancel");
   await expect(failed).toBeHidden();
   await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
 });

@@ -1,5 +1,4 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import type {
   IChecklistOperationInput,
   IFormRowAttachmentOperation,
@@ -17,17 +16,6 @@ import type { UploadResult } from "#/data/upload/UploadResult";
 export interface PendingTimeEntry extends Omit<IWorkOrderTimeInput, "userId" | "workOrderId"> {
   /** For an entry that was typed in. */
   attempt?: TimeAttempt;
-}
-
-/** What the service holds of a procedure's row. */
-export interface HeldRow {
-  value: string | null;
-  notes: string | null;
-  files: readonly IAttachmentFragment[];
-  /** Another one after each change. */
-  filledAt: string | null;
-  /** The person themself has made the last change. */
-  isOwn?: boolean;
 }
 
 /** What is answered in a procedure's row. */
@@ -53,16 +41,15 @@ export interface PendingAttachmentOperation {
 
 /** What was done offline to a row of a procedure. */
 export interface PendingRowData extends Answers {
-  attempt?: Attempt<Answers, HeldRow | undefined>;
-  /** What these have replaced after it was sent. It may yet arrive. */
-  replaced?: Answers;
+  /** With the row's version. */
+  attempt?: Attempt<Answers, string>;
   valueAttachmentsOperations?: PendingAttachmentOperation[];
   /** The added files that have arrived, by their path. Devices have stored the misspelled name. */
   valueAttachmentsAddUriSucess?: Record<string, true>;
   filledAt?: string;
   /** The row's kind when it was filled. */
   cachedType?: IFormRowType;
-  /** Why the service doesn't take it. */
+  /** Why it waits for the person. */
   refusal?: string;
 }
 

@@ -1,13 +1,9 @@
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
-import {
-  IChecklistOperation,
-  IFormRowAttachmentOperation,
-  IFormRowType,
-  IWorkOrderStatus,
-} from "#/data/schema.generated";
+import { IFormRowAttachmentOperation, IFormRowType, IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
+import { changeChecklist } from "#/procedures/shared/checklist";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** In seconds. */
@@ -41,26 +37,11 @@ function mergeRow(row: IWorkOrderFormRowFragment, change?: PendingRowData): IWor
   if (!change) return row;
   const { value = row.value, notes, checklistOperations = [] } = change;
   const merged = { ...row, value, valueAttachments: mergeFiles(row.valueAttachments ?? [], change) };
-  if (row.type === IFormRowType.Checklist && checklistOperations.length > 0) {
-    const items = new Set(parseItems(value));
-    for (const { op, value: item } of checklistOperations) {
-      if (op === IChecklistOperation.Add) items.add(item);
-      else items.delete(item);
-    }
-    merged.value = JSON.stringify([...items]);
-  }
+  if (row.type === IFormRowType.Checklist && checklistOperations.length > 0)
+    merged.value = changeChecklist(value, checklistOperations);
   if (notes !== undefined)
     merged.notes = notes ? { __typename: "TokenizedText", text: notes, tokens: [] } : null;
   return merged;
-}
-
-/** A single value counts as a list of one. */
-function parseItems(value: string | null | undefined): unknown[] {
-  try {
-    return [JSON.parse(value ?? "[]")].flat();
-  } catch {
-    return [];
-  }
 }
 
 function mergeFiles(

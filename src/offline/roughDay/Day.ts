@@ -5,7 +5,7 @@ import type { PendingMessage } from "#/data/store/pendingMessages";
 import { changes } from "#/offline/roughDay/changes";
 import { colleague } from "#/offline/roughDay/colleague";
 import { Dice } from "#/offline/roughDay/Dice";
-import { Ledger } from "#/offline/roughDay/Ledger";
+import { Ledger, toTexts } from "#/offline/roughDay/Ledger";
 import { type App, RoughDevice } from "#/offline/roughDay/RoughDevice";
 import type { Service } from "../../../service/startService";
 
@@ -14,6 +14,7 @@ const EVENTS = Object.entries({
   change: 16,
   sync: 8,
   colleague: 6,
+  inVain: 2,
   leave: 4,
   restart: 2,
   signedOut: 1,
@@ -91,6 +92,15 @@ export class Day {
         const [name, change] = dice.pick(Object.entries(colleague));
         this.diary.push(`(${name} of ${other.id})`);
         await change({ device, dice, ledger: other, number });
+      } else if (event === "inVain") {
+        // Somebody answers the same field as the person, whose request was noted and hasn't arrived.
+        const field = dice.pick(["text", "checklist"]);
+        this.diary.push(`(${field} of ${ledger.id})`);
+        await changes[field]?.({ app: this.app, device, dice, ledger, number });
+        this.service.control.fail("SyncWorkOrderFields", { how: dice.pick(["error", "cut"] as const) });
+        this.#sync(ledger);
+        await this.#settle();
+        await colleague[field]?.({ device, dice, ledger, number });
       } else if (event === "sync") {
         if (dice.oneIn(4)) {
           this.service.control.fail(dice.pick(["SyncWorkOrderFields", "FillWorkOrderFormValue"]), {
@@ -154,20 +164,33 @@ export class Day {
     const isCutOff = !isDone && failed.some(([, { unsent }]) => !unsent?.refusal);
     await this.app.recordUnsavedAnswers();
     if (failed.length > 0) await this.app.syncPendingWorkOrders(organizationId);
+    this.#noteWaiting(ledger);
     const getState = () => this.app.store.getState().offlineSyncing.syncData[organizationId]?.[ledger.id];
     const arrived = await ledger.getArrived();
     // What is missing then, the person must have been told of.
-    const shown = getState()?.error ? ledger.getDone(arrived) : arrived;
+    const done = ledger.getDone(arrived);
+    const shown = getState()?.error ? done : arrived;
     await this.app.syncPendingWorkOrders(organizationId);
+    this.#noteWaiting(ledger);
     // As its details do, when they are opened.
     await this.app.clearBrickedSyncingState(organizationId, ledger.id);
     return {
       isCutOff,
       shown,
-      done: ledger.getDone(arrived),
+      done,
       hasFailed: !!getState(),
       refused: this.#getRefused(ledger),
     };
+  }
+
+  #getRecorded({ place, id }: Ledger) {
+    return this.app.store.getState().offlineData.pendingData[place.organizationId]?.[id]?.procedureData;
+  }
+
+  #noteWaiting(ledger: Ledger): void {
+    const { text, checklist } = ledger.rows;
+    const rows = [text, checklist].map((id) => this.#getRecorded(ledger)?.[id]);
+    ledger.waiting = Object.assign({}, ...rows.map((row) => (row?.refusal ? toTexts(row) : {})));
   }
 
   #getComments({ place, id }: Ledger) {
@@ -176,11 +199,9 @@ export class Day {
 
   /** What the device still shows as failed. */
   #getRefused(ledger: Ledger) {
-    const { place, id, rows } = ledger;
-    const { pendingData } = this.app.store.getState().offlineData;
     return {
       comments: new Set(this.#getComments(ledger).map(({ localId }) => localId)),
-      hasAnswer: !!pendingData[place.organizationId]?.[id]?.procedureData?.[rows.story]?.refusal,
+      hasAnswer: !!this.#getRecorded(ledger)?.[ledger.rows.story]?.refusal,
     };
   }
 

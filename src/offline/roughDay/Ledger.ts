@@ -1,5 +1,10 @@
-import { IWorkOrderStatus } from "#/data/schema.generated";
-import type { RoughDevice } from "#/offline/roughDay/RoughDevice";
+import {
+  IChecklistOperation,
+  type IFillWorkOrderFormRowInput,
+  IWorkOrderStatus,
+} from "#/data/schema.generated";
+import type { Answers } from "#/data/store/offlineData";
+import type { RoughDevice, SentOperation } from "#/offline/roughDay/RoughDevice";
 import type { Service } from "../../../service/startService";
 
 interface Place {
@@ -7,15 +12,11 @@ interface Place {
   organizationId: number;
 }
 
-/** What only one person at a time can have written. */
-interface Single {
-  status: IWorkOrderStatus;
-  value: string | null;
-  notes: string | null;
-}
-
 /** What a work order holds. Times and comments begin with their author. */
-interface Holdings extends Single {
+interface Holdings {
+  status: IWorkOrderStatus;
+  value: string;
+  notes: string;
   checked: string[];
   /** In the field, or where that took none, among the comments. */
   files: string[];
@@ -25,7 +26,43 @@ interface Holdings extends Single {
   strangers: number[];
 }
 
+const { Add, Remove } = IChecklistOperation;
+
 export const CHOICES = ["Oil", "Belt", "Guard"];
+
+/** By "value", "notes", or the item of the checklist. */
+type Texts = Record<string, string>;
+
+export const toTexts = ({
+  value,
+  notes,
+  checklistOperation: op,
+  checklistOperations: items = op ? [{ op, value }] : [],
+}: Answers & Pick<IFillWorkOrderFormRowInput, "checklistOperation">): Texts => ({
+  ...(typeof value === "string" && !op && { value }),
+  ...(typeof notes === "string" && { notes }),
+  ...Object.fromEntries(items.map((item) => [item.value, item.op ?? ""])),
+});
+
+/** The person's own, and what the colleague has put in its place since. */
+interface Answer {
+  text?: string;
+  /** How much the device had sent until then. */
+  before?: number;
+  other?: {
+    text: string;
+    /** The person's own had arrived. */
+    isSeen: boolean;
+    /** These were on their way with it. */
+    tries: readonly SentOperation[];
+  };
+}
+
+interface SentAnswers {
+  rowId?: number;
+  input?: Answers;
+  workOrderData?: { formRows?: { rowId: number; input: Answers }[] };
+}
 
 const CREATE = `mutation($input: CreateWorkOrderInput!) {
   createWorkOrder(input: $input) { errors { error } workOrder { id form { rows { id } } } }
@@ -67,8 +104,8 @@ const isComment = ({ clientId }: { clientId?: string }) => !!clientId?.startsWit
 export class Ledger {
   readonly done: Holdings = {
     status: IWorkOrderStatus.Open,
-    value: null,
-    notes: null,
+    value: "",
+    notes: "",
     checked: [],
     files: [],
     times: [],
@@ -80,15 +117,11 @@ export class Ledger {
   hasRefusedFiles = false;
   /** What the service refuses for what it holds. It must stay on the device, marked as failed. */
   readonly refused = { comments: new Set<string>(), hasAnswer: false };
-  /** The person's own changes, by how much the device had sent before. */
-  readonly #own: Partial<Record<keyof Single, number>> = {};
-  /** What may stand there as well: the colleague came when nobody could know whether the person's had arrived. */
-  readonly #other: Partial<Single> = {};
-  /** The same for the items of the checklist: the person's own, and those that may stand either way. */
-  readonly #ownItems = new Map<string, number>();
-  readonly #unsureItems = new Set<string>();
-  /** Those that the colleague has changed after the person, with how much the device had sent until then. */
-  readonly #takenItems = new Map<string, number>();
+  /** How much the device had sent before the person's own status, and the colleague's that may stand as well. */
+  readonly #status: { before?: number; other?: IWorkOrderStatus } = {};
+  readonly #answers = new Map<string, Answer>();
+  /** The answers that the device shows as failed. */
+  waiting: Texts = {};
 
   private constructor(
     readonly ask: Ask,
@@ -131,73 +164,69 @@ export class Ledger {
     return new Ledger(ask, askAsColleague, me.id, place, id, { text, checklist, file, story });
   }
 
-  /** The person has written this. `before` is how much the device had sent until then. */
-  write(change: Partial<Single>, before: number): void {
-    Object.assign(this.done, change);
-    for (const name of ["status", "value", "notes"] as const)
-      if (name in change) {
-        this.#own[name] = before;
-        delete this.#other[name];
-      }
+  /** The person has chosen this. `before` is how much the device had sent until then. */
+  setStatus(status: IWorkOrderStatus, before: number): void {
+    this.done.status = status;
+    this.#status.before = before;
+    this.#status.other = undefined;
   }
-
-  check(item: string, isChecked: boolean, before: number): void {
-    this.#setItem(item, isChecked);
-    this.#ownItems.set(item, before);
-    this.#unsureItems.delete(item);
-    this.#takenItems.delete(item);
-  }
-
-  #setItem(item: string, isChecked: boolean): void {
-    const others = this.done.checked.filter((other) => other !== item);
-    this.done.checked = isChecked ? [...others, item] : others;
-  }
-
-  /** As `overwrite`. Where the colleague changes several items, nobody can know whether the person's had arrived. */
-  recheck(item: string, isChecked: boolean, device: RoughDevice): void {
-    for (const taken of this.#takenItems.keys()) if (taken !== item) this.#unsureItems.add(taken);
-    const own = this.#ownItems.get(item);
-    const tries = own === undefined ? [] : this.#getTries(own, this.rows.checklist, device);
-    if (own !== undefined && tries.length === 0) return;
-    const op = this.done.checked.includes(item) ? "ADD" : "REMOVE";
-    const hasArrived = tries.some(({ hasArrived, variables }) => {
-      const text = JSON.stringify(variables);
-      return hasArrived && text.includes(`"${item}"`) && text.includes(`"${op}"`);
-    });
-    if (own !== undefined && (!hasArrived || this.#takenItems.size > 0)) this.#unsureItems.add(item);
-    // If the colleague does what the person had done, or takes back a change of their own, the list can't tell whether
-    // what was sent with it has arrived and was undone, or never came.
-    const isAlike = own !== undefined && this.done.checked.includes(item) === isChecked;
-    if (isAlike || this.#takenItems.has(item))
-      for (const [other, before] of this.#ownItems) {
-        const sent = this.#getTries(before, this.rows.checklist, device).filter(({ variables }) =>
-          JSON.stringify(variables).includes(`"${other}"`),
-        );
-        if (sent.length > 0 && !sent.some((each) => each.hasArrived)) this.#unsureItems.add(other);
-      }
-    this.#setItem(item, isChecked);
-    this.#takenItems.set(item, device.sent.length);
-  }
-
-  #getTries = (before: number, row: number, device: RoughDevice) =>
-    device.sent.slice(before).filter(({ operationName = "", variables }) => {
-      const { id = 0, workOrderId = id, rowId } = variables;
-      return (/Sync/.test(operationName) && workOrderId === this.id) || rowId === row;
-    });
 
   /** The colleague has. What the person did on the spot and never tried to send still wins over it. */
-  overwrite<Name extends keyof Single>(name: Name, value: Single[Name], device: RoughDevice): void {
-    this.hasRefusedFiles ||= value === IWorkOrderStatus.Done;
-    const own = this.#own[name];
-    const tries = own === undefined ? [] : this.#getTries(own, this.rows.text, device);
-    if (own !== undefined && tries.length === 0) return;
-    const text = name === "status" ? `"status":"${this.done.status}"` : JSON.stringify(this.done[name]);
+  overwriteStatus(status: IWorkOrderStatus, device: RoughDevice): void {
+    this.hasRefusedFiles ||= status === IWorkOrderStatus.Done;
+    const { before } = this.#status;
+    const tries = before === undefined ? [] : device.sent.slice(before).filter((sent) => this.#isSync(sent));
+    if (before !== undefined && tries.length === 0) return;
+    const text = `"status":"${this.done.status}"`;
     const hasArrived = tries.some((sent) => sent.hasArrived && JSON.stringify(sent.variables).includes(text));
-    if (own === undefined || hasArrived) {
-      Object.assign(this.done, { [name]: value });
-      delete this.#own[name];
-      delete this.#other[name];
-    } else this.#other[name] = value;
+    if (before !== undefined && !hasArrived) this.#status.other = status;
+    else {
+      this.done.status = status;
+      this.#status.before = undefined;
+      this.#status.other = undefined;
+    }
+  }
+
+  #isSync = ({ operationName = "", variables: { id = 0, workOrderId = id } }: SentOperation) =>
+    operationName.includes("Sync") && workOrderId === this.id;
+
+  /** The person has answered this. */
+  answer(answers: Answers, before: number): void {
+    for (const [name, text] of Object.entries(toTexts(answers))) this.#answers.set(name, { text, before });
+  }
+
+  /** The colleague has. */
+  answerAsColleague(answers: Answers, device: RoughDevice): void {
+    for (const [name, text] of Object.entries(toTexts(answers))) {
+      const own = this.#answers.get(name);
+      const tries =
+        own?.text === undefined ? [] : this.#getTries(name, own.text, device.sent.slice(own.before));
+      const isSeen = own?.text === undefined || tries.some(({ hasArrived }) => hasArrived);
+      this.#answers.set(name, { ...own, other: { text, isSeen, tries } });
+    }
+  }
+
+  #getTries = (name: string, text: string, sent: readonly SentOperation[]) =>
+    sent.filter((operation) => {
+      const { rowId, input, workOrderData } = operation.variables as SentAnswers;
+      const rows = this.#isSync(operation) ? (workOrderData?.formRows ?? []) : [{ rowId, input }];
+      return rows.some(
+        (row) =>
+          (row.rowId === this.rows.text || row.rowId === this.rows.checklist) &&
+          toTexts(row.input ?? {})[name] === text,
+      );
+    });
+
+  /** What has to stand there. `arrived` decides where two outcomes are right. */
+  #getAnswer(name: string, arrived: string): string {
+    const { text, other } = this.#answers.get(name) ?? {};
+    if (text === undefined || other?.isSeen) return other?.text ?? "";
+    // The person's own stands, or waits for them to decide, unless it arrived just before the colleague's.
+    // A tick that the colleague takes back stood there by then, whoever had made it.
+    const isTakenBack = !!other && CHOICES.includes(name);
+    const mayBeSeen = isTakenBack || other?.tries.some(({ hasArrived }) => hasArrived);
+    const isOver = mayBeSeen || this.waiting[name] === text;
+    return isOver && arrived === (other?.text ?? arrived) ? arrived : text;
   }
 
   async getRows(): Promise<Record<"text" | "checklist" | "file", Row | undefined>> {
@@ -208,18 +237,16 @@ export class Ledger {
 
   /** `arrived` decides where two outcomes are right. */
   getDone(arrived: Holdings): Holdings {
-    const { checked, files, times, comments } = this.done;
-    const isOther = Object.entries(this.#other).filter(
-      ([name, value]) => Reflect.get(arrived, name) === value,
-    );
+    const { status, files, times, comments } = this.done;
     const kept = this.removedFiles.filter((name) => this.hasRefusedFiles && arrived.files.includes(name));
+    const isChecked = (item: string) =>
+      this.#getAnswer(item, arrived.checked.includes(item) ? Add : Remove) === Add;
     return {
       ...this.done,
-      ...Object.fromEntries(isOther),
-      checked: [
-        ...checked.filter((item) => !this.#unsureItems.has(item)),
-        ...arrived.checked.filter((item) => this.#unsureItems.has(item)),
-      ].toSorted(),
+      status: this.#status.other === arrived.status ? arrived.status : status,
+      value: this.#getAnswer("value", arrived.value),
+      notes: this.#getAnswer("notes", arrived.notes),
+      checked: CHOICES.filter(isChecked).toSorted(),
       files: [...files, ...kept].toSorted(),
       times: times.toSorted(),
       comments: comments.toSorted(),
@@ -232,8 +259,8 @@ export class Ledger {
     const messages = comments.thread.data.filter(({ clientId }) => clientId);
     return {
       status,
-      value: text?.value ?? null,
-      notes: text?.notes?.text ?? null,
+      value: text?.value ?? "",
+      notes: text?.notes?.text ?? "",
       checked: JSON.parse(checklist?.value ?? "[]").toSorted(),
       files: [
         ...(file?.valueAttachments ?? []),

@@ -5,7 +5,7 @@ import type { Dice } from "#/offline/roughDay/Dice";
 
 export type App = typeof import("#/offline/roughDay/app");
 
-interface SentOperation {
+export interface SentOperation {
   operationName?: string;
   variables: Record<string, unknown>;
   /** The device may know less: its answer may be lost. */

@@ -64,7 +64,7 @@ async function fillOnline(
   name: "text" | "checklist",
   changes: readonly FillRowChange[],
 ): Promise<boolean> {
-  const { app, dice, ledger } = scene;
+  const { app, device, dice, ledger } = scene;
   if (await app.readPendingWorkOrder(ledger.place.organizationId, ledger.id)) return false;
   const rowId = ledger.rows[name];
   const delayedValues = app.getDelayedValues(ledger.id);
@@ -78,10 +78,13 @@ async function fillOnline(
   const { save } = app.getRowSaving({ client, delayedValues });
   const { state, unsent } = delayedValues.get(rowId) ?? {};
   const failed = changes[0] && state === "ERRORED" ? getFailedItems(changes[0], unsent) : [];
+  // Whoever answers a field that is marked has decided for all that it shows.
+  if (unsent?.refusal) ledger.answer(unsent, device.sent.length);
+  delayedValues.decide(rowId);
   // The screen may not have heard of any answer.
   const shown = { ...row, value: null, notes: null, filledAt: null };
   // Whoever cancels a correction, or types what can't be read, gives up an answer that may have arrived.
-  if (name === "text" && dice.oneIn(3)) delayedValues.giveUp(rowId);
+  if (name === "text" && dice.oneIn(3)) delayedValues.set(rowId, undefined);
   const answers: Promise<void>[] = [];
   for (const change of [...failed, ...changes]) {
     answers.push(save(shown, change));
@@ -95,12 +98,12 @@ async function fillOnline(
 
 /** Until it has arrived, the device shows what the person has done, whatever the colleague has changed since. */
 async function isShownChecked({ app, ledger }: Scene, item: string): Promise<boolean> {
-  const { id, place, rows, done } = ledger;
+  const { id, place, rows } = ledger;
   const record = await app.readPendingWorkOrder(place.organizationId, id);
   const last = [record?.procedureData?.[rows.checklist], app.getDelayedValues(id).get(rows.checklist)?.unsent]
     .flatMap((row) => row?.checklistOperations ?? [])
     .findLast(({ value }) => value === item);
-  return last ? last.op === IChecklistOperation.Add : done.checked.includes(item);
+  return last ? last.op === IChecklistOperation.Add : (await ledger.getArrived()).checked.includes(item);
 }
 
 /** What a person does offline. Each is entered in the ledger once the app says that it is saved. */
@@ -119,7 +122,7 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
       isNew = pending.status !== status;
       return isNew ? { status } : {};
     });
-    if (isSaved && isNew) ledger.write({ status }, before);
+    if (isSaved && isNew) ledger.setStatus(status, before);
   },
 
   async text(scene) {
@@ -128,7 +131,7 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     const change = scene.dice.oneIn(2)
       ? { value: `Value ${scene.number}` }
       : { notes: `Note ${scene.number}` };
-    if (await fill(scene, ledger.rows.text, change)) ledger.write(change, before);
+    if (await fill(scene, ledger.rows.text, change)) ledger.answer(change, before);
   },
 
   async story(scene) {
@@ -142,7 +145,7 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     const before = device.sent.length;
     // Corrected at once.
     const slip = { value: `Valeu ${number}` };
-    if (await fillOnline(scene, "text", [slip, change])) ledger.write(change, before);
+    if (await fillOnline(scene, "text", [slip, change])) ledger.answer(change, before);
   },
 
   /** The app ends while the answer is on its way, or before it has left. */
@@ -154,7 +157,7 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     const answer = { ...change, change, unsent: change, state: "ERRORED" } as const;
     app.getDelayedValues(ledger.id).update(ledger.rows.text, answer);
     await app.persistor.flush();
-    ledger.write(change, before);
+    ledger.answer(change, before);
   },
 
   async checklist(scene) {
@@ -163,8 +166,8 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     const isChecked = await isShownChecked(scene, value);
     const op = isChecked ? IChecklistOperation.Remove : IChecklistOperation.Add;
     const before = device.sent.length;
-    if (await fill(scene, ledger.rows.checklist, { checklistOperations: [{ op, value }] }))
-      ledger.check(value, !isChecked, before);
+    const change = { checklistOperations: [{ op, value }] };
+    if (await fill(scene, ledger.rows.checklist, change)) ledger.answer(change, before);
   },
 
   async checklistOnline(scene) {
@@ -172,14 +175,13 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     const { checked } = await ledger.getArrived();
     // Often two in a row.
     const items = [...new Set([dice.pick(CHOICES), dice.pick(CHOICES)])];
-    const ticks = items.map((checkValue) => {
-      const { Add, Remove } = IChecklistOperation;
-      const operation = checked.includes(checkValue) ? Remove : Add;
-      return { value: "", checklistChange: { checkValue, operation } };
-    });
+    const checklistOperations = items.map((value) => ({
+      op: checked.includes(value) ? IChecklistOperation.Remove : IChecklistOperation.Add,
+      value,
+    }));
+    const ticks = getFailedItems({ value: "" }, { checklistOperations });
     const before = device.sent.length;
-    if (await fillOnline(scene, "checklist", ticks))
-      for (const item of items) ledger.check(item, !checked.includes(item), before);
+    if (await fillOnline(scene, "checklist", ticks)) ledger.answer({ checklistOperations }, before);
   },
 
   async time(scene) {

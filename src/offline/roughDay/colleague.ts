@@ -1,4 +1,4 @@
-import { IWorkOrderStatus } from "#/data/schema.generated";
+import { IChecklistOperation, IWorkOrderStatus } from "#/data/schema.generated";
 import type { Dice } from "#/offline/roughDay/Dice";
 import { CHOICES, type Ledger } from "#/offline/roughDay/Ledger";
 import type { RoughDevice } from "#/offline/roughDay/RoughDevice";
@@ -25,20 +25,22 @@ export const colleague: Record<string, (scene: Scene) => Promise<void>> = {
     const status = dice.pick([IWorkOrderStatus.Done, IWorkOrderStatus.Done, IWorkOrderStatus.Open]);
     const input = `{ workOrderId: ${ledger.id}, status: ${status} }`;
     if (await change(ledger, `changeWorkOrderStatus(input: ${input})`))
-      ledger.overwrite("status", status, device);
+      ledger.overwriteStatus(status, device);
   },
 
   async text({ ledger, dice, device, number }) {
     const name = dice.pick(["value", "notes"] as const);
     const text = `Colleague's ${name} ${number}`;
-    if (await fill(ledger, ledger.rows.text, `${name}: "${text}"`)) ledger.overwrite(name, text, device);
+    if (await fill(ledger, ledger.rows.text, `${name}: "${text}"`))
+      ledger.answerAsColleague({ [name]: text }, device);
   },
 
   async checklist({ ledger, dice, device }) {
     const item = dice.pick(CHOICES);
-    const isChecked = (await ledger.getArrived()).checked.includes(item);
-    const input = `value: "${item}", checklistOperation: ${isChecked ? "REMOVE" : "ADD"}`;
-    if (await fill(ledger, ledger.rows.checklist, input)) ledger.recheck(item, !isChecked, device);
+    const { Add, Remove } = IChecklistOperation;
+    const op = (await ledger.getArrived()).checked.includes(item) ? Remove : Add;
+    if (await fill(ledger, ledger.rows.checklist, `value: "${item}", checklistOperation: ${op}`))
+      ledger.answerAsColleague({ checklistOperations: [{ op, value: item }] }, device);
   },
 
   async time({ ledger }) {

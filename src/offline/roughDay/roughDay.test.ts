@@ -48,7 +48,8 @@ test.each(seeds)(
       for (const ledger of day.ledgers) {
         const { refused } = ledger;
         const { done, ...outcome } = await day.comeBack(ledger);
-        expect(outcome).toEqual({ isCutOff: false, shown: done, hasFailed: refused.hasAnswer, refused });
+        const hasFailed = refused.hasAnswer || Object.keys(ledger.waiting).length > 0;
+        expect(outcome).toEqual({ isCutOff: false, shown: done, hasFailed, refused });
       }
       for (const ledger of day.ledgers) {
         const arrived = await ledger.getArrived();

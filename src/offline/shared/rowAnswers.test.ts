@@ -1,38 +1,18 @@
 import { expect, test } from "vitest";
 import { withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 
-const hold = (value: string | null, filledAt: string | null = null) => ({
-  value,
-  notes: null,
-  files: [],
-  filledAt,
-});
+const hold = (value: string | null, version = "9:00") => ({ value, notes: null, files: [], version });
 
 test.each([
-  { name: "is still missing", answer: "Worn", now: hold(null), left: "Worn" },
-  { name: "has arrived", answer: "Worn", now: hold("Worn", "9:00"), left: undefined },
-  { name: "was changed by somebody else", answer: "Worn", now: hold("Fine", "9:00"), left: undefined },
-  {
-    name: "was changed by the person on another device",
-    answer: "Worn",
-    now: { ...hold("Fine", "9:00"), isOwn: true },
-    left: undefined,
-  },
-  { name: "has arrived, and was changed since", answer: "Torn", now: hold("Worn", "9:00"), left: "Torn" },
-  { name: "has arrived, and was taken back", answer: "", now: hold("Worn", "9:00"), left: "" },
-  { name: "was taken back, but may yet arrive", answer: "", now: hold(null), left: "" },
-  {
-    name: "was taken back, and answered by somebody else",
-    answer: "",
-    now: hold("Fine", "9:00"),
-    left: undefined,
-  },
-])("an answer whose request got none, and that $name", ({ answer, now, left }) => {
-  const row = { value: answer, attempt: { sent: { value: "Worn" }, held: hold(null) } };
-  expect(withoutArrivedAnswers(row, now).value).toBe(left);
-});
-
-test("a new answer counts beside a lost note, also if it stood there before a colleague's", () => {
-  const row = { value: "PASS", notes: "Dry", attempt: { sent: { notes: "Dry" }, held: hold("PASS") } };
-  expect(withoutArrivedAnswers(row, hold("FAIL", "9:00"))).toMatchObject({ value: "PASS", notes: "Dry" });
+  { name: "is still missing", answer: "Worn", now: hold(null, "8:00"), left: "Worn", waits: false },
+  { name: "has arrived", answer: "Worn", now: hold("Worn"), left: undefined, waits: false },
+  { name: "was changed by somebody else", answer: "Worn", now: hold("Fine"), left: "Worn", waits: true },
+  { name: "has arrived, and was corrected", answer: "Torn", now: hold("Worn"), left: "Torn", waits: false },
+  { name: "has arrived, and was taken back", answer: "", now: hold("Worn"), left: "", waits: false },
+  { name: "was corrected, but not seen since", answer: "Torn", now: hold("Fine"), left: "Torn", waits: true },
+  { name: "was taken back, as by somebody else", answer: "", now: hold(null), left: undefined, waits: false },
+])("an answer whose request got none, and that $name", ({ answer, now, left, waits }) => {
+  const row = { value: answer, attempt: { sent: { value: "Worn" }, held: "8:00" } };
+  const sorted = withoutArrivedAnswers(row, now);
+  expect([sorted.value, !!sorted.refusal]).toEqual([left, waits]);
 });

@@ -32,9 +32,9 @@ const mapRows = (
 ) => Object.fromEntries(Object.entries(procedureData).map(([id, row]) => [id, change(row, Number(id))]));
 
 /**
- * Takes out what the service has already, and what somebody else has changed since it was sent. To be asked before
- * anything is sent: an earlier answer may be lost. Added files stay, with their ids there, as long as others wait: the
- * person may remove them.
+ * Takes out what the service has already, and drops or marks what somebody else has changed since it was sent. To be
+ * asked before anything is sent: an earlier answer may be lost. Added files stay, with their ids there, as long as others
+ * wait: the person may remove them.
  */
 export function withoutArrived(record: PendingWorkOrder, state: ServiceState): PendingWorkOrder {
   const { status, attempt, isByStopwatch } = record;
@@ -47,7 +47,7 @@ export function withoutArrived(record: PendingWorkOrder, state: ServiceState): P
     procedureData: mapRows(record, (row, rowId) => {
       const held = state.rows.get(rowId);
       return {
-        ...withoutArrivedAnswers(row, held),
+        ...(held ? withoutArrivedAnswers(row, held) : row),
         valueAttachmentsOperations: row.valueAttachmentsOperations?.map((operation) => {
           const upload = getUpload(operation);
           const arrived = findStoredFile(held?.files, upload);
@@ -69,10 +69,11 @@ export const noteSent = (
 ): PendingWorkOrder => ({
   ...record,
   attempt: status && record.status === status ? { sent: status, held: state.statusVersion } : undefined,
-  procedureData: mapRows(record, (row, rowId) => ({
-    ...row,
-    attempt: { sent: getShared(row, procedureData?.[rowId]), held: state.rows.get(rowId) },
-  })),
+  procedureData: mapRows(record, (row, rowId) => {
+    if (row.refusal) return row;
+    const sent = getShared(row, procedureData?.[rowId]);
+    return { ...row, attempt: { sent, held: state.rows.get(rowId)?.version ?? "" } };
+  }),
 });
 
 /** Takes out the files that have arrived, and what has arrived with this request. */

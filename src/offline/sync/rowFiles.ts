@@ -7,6 +7,7 @@ import { persistor } from "#/data/store/store";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
+import { toHeldRow } from "#/offline/shared/heldRow";
 import { isRefusal, Refusal } from "#/offline/sync/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
 import type { ServiceState } from "#/offline/sync/serviceState";
@@ -19,6 +20,7 @@ const { Add, Remove } = IFormRowAttachmentOperation;
 
 interface Place {
   job: SyncJob;
+  state: ServiceState;
   rowId: number;
   /** What the row held when the attempt began. */
   files: readonly IAttachmentFragment[];
@@ -61,7 +63,7 @@ function getTasks(
   isChosen: (operation: PendingAttachmentOperation) => boolean,
 ) {
   const stored = state.rows.get(rowId);
-  const place = { job, rowId, files: stored?.files ?? [], takesFiles: !!stored && state.takesAnswers };
+  const place = { job, state, rowId, files: stored?.files ?? [], takesFiles: !!stored && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [
     ...operations
@@ -87,11 +89,13 @@ export async function changeRow(
 }
 
 /** Gives the files that the row has now. */
-async function fillRow({ job, rowId }: Place, operation: IFormRowAttachmentOperationInput) {
+async function fillRow({ job, state, rowId }: Place, operation: IFormRowAttachmentOperationInput) {
   const input = { attachmentOperations: [operation] };
   const answer = (await job.mutate(FillWorkOrderFormValueDocument, { rowId, input })).data
     ?.fillWorkOrderFormRow;
   if (!answer?.success) throw new Refusal(answer?.errors?.[0]?.error || "The change of a file was refused.");
+  // The row's answers follow, over this version.
+  if (answer.row) state.rows.set(rowId, toHeldRow(answer.row));
   return answer.row?.valueAttachments ?? [];
 }
 

@@ -1,7 +1,7 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { IWorkOrderStatus } from "#/data/schema.generated";
-import type { HeldRow, PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
-import { toHeldRow } from "#/offline/shared/heldRow";
+import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
+import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { WorkOrderSyncStateQueryDocument } from "#/offline/sync/WorkOrderSyncStateQuery.generated";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
@@ -12,7 +12,7 @@ export interface ServiceState {
   statusVersion: string;
   isDone: boolean;
   takesAnswers: boolean;
-  rows: ReadonlyMap<number, HeldRow>;
+  rows: Map<number, HeldRow>;
   /** What it lacks of the record's time, and how many entries that had when the service was asked. */
   unlogged: readonly PendingTimeEntry[];
   timesAsked: number;

@@ -283,22 +283,41 @@ const check = (...items: string[]) => ({
 });
 
 test.each([
-  ["unticks the only tick", ["Oil"], true, ['value: "Oil", checklistOperation: REMOVE'], []],
-  ["unticks one of two", ["Oil", "Belt"], true, ['value: "Oil", checklistOperation: REMOVE'], ["Belt"]],
-  ["ticks another item", ["Oil"], false, ['value: "Guard", checklistOperation: ADD'], ["Guard", "Oil"]],
-  ["adds notes", ["Oil", "Belt"], false, ['notes: "Look at the guard"'], ["Oil", "Belt"]],
+  ["unticks one that had arrived", true, 'value: "Oil", checklistOperation: REMOVE', ["Belt"], ["Oil"]],
+  ["ticks one that hadn't", false, 'value: "Belt", checklistOperation: ADD', ["Belt"], ["Oil"]],
+  ["ticks another item", false, 'value: "Guard", checklistOperation: ADD', ["Guard"], ["Oil", "Belt"]],
+  ["adds notes to ticks that had arrived", true, 'notes: "Look at the guard"', ["Oil", "Belt"], []],
+  ["changes another field", false, "", ["Oil", "Belt"], []],
 ])(
-  "ticks whose answer was lost stand as they should where a colleague then %s",
-  async (_, items, arrives, inputs, expected) => {
-    await record({ procedureData: { [checklistId]: check(...items) } });
+  "of two ticks whose answer was lost, those that don't stand wait for the person where a colleague then %s",
+  async (_, arrives, input, standing, waiting) => {
+    await record({ procedureData: { [checklistId]: check("Oil", "Belt") } });
     await syncWithoutAnswer({ arrives });
-    for (const input of inputs)
-      await ask(`mutation { fillWorkOrderFormRow(rowId: ${checklistId}, input: { ${input} }) { success } }`);
-    await sync();
-    const { workOrder } = await ask(`{ workOrder(id: ${id}) { form { rows { value } } } }`);
-    expect(JSON.parse(workOrder.form.rows[1].value)).toEqual(expected);
+    const colleaguesRow = input ? checklistId : rowId;
+    await ask(
+      `mutation { fillWorkOrderFormRow(rowId: ${colleaguesRow}, input: { ${input || 'value: "Fine"'} }) { success } }`,
+    );
+    // However often that is tried.
+    for (let time = 0; time < 2; time++) {
+      await sync();
+      const { workOrder } = await ask(`{ workOrder(id: ${id}) { form { rows { value } } } }`);
+      expect(JSON.parse(workOrder.form.rows[1].value)).toEqual(standing);
+      const left = (await getPendingWorkOrder(organizationId, id))?.procedureData?.[checklistId];
+      expect(left?.checklistOperations?.map(({ value }) => value) ?? []).toEqual(waiting);
+      expect([!!left?.refusal, getSyncState()?.step === "HAS_CONFLICT"]).toEqual(
+        waiting.length > 0 ? [true, true] : [false, false],
+      );
+    }
   },
 );
+
+test("an answer that was lost beside its field's photo is sent again: only the photo has changed the field", async () => {
+  const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
+  await record({ procedureData: { [rowId]: { value: "Worn", valueAttachmentsOperations } } });
+  await syncWithoutAnswer({ arrives: false });
+  await sync();
+  expect(await getAtService()).toMatchObject({ value: "Worn", files: ["a.pdf"] });
+});
 
 test("what the last version has left of a broken attempt is sent", async () => {
   const item = { op: IChecklistOperation.Add, value: "Oil", sentOver: false };

@@ -21,7 +21,7 @@ export function toSyncData(
     ...Object.entries(procedureData).flatMap(([rowId, row]) => {
       const { filledAt: offlineFilledAt, cachedType, attempt: { sent: input = {} } = {} } = row;
       const formRow = { rowId: Number(rowId), input, offlineFilledAt, cachedType, conflictResolution };
-      return hasAnswer(input) ? { formRows: [formRow] } : [];
+      return hasAnswer(input) && !row.refusal ? { formRows: [formRow] } : [];
     }),
     // The entries stay together: each is known by those that were there before it.
     ...(times.length > 0 ? [{ times }] : []),

@@ -6,7 +6,7 @@ import { store } from "#/data/store/store";
 import { removeMessage } from "#/messaging/shared/outbox";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
-import { hasAnswer } from "#/offline/shared/rowAnswers";
+import { getShared, hasAnswer } from "#/offline/shared/rowAnswers";
 import { renewCopy } from "#/offline/sync/renewCopy";
 import { changeRow, sendRowFiles } from "#/offline/sync/rowFiles";
 import { noteSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
@@ -73,6 +73,7 @@ async function send(job: SyncJob): Promise<boolean> {
   if (!refusals) return fail(job, "Error: Failed to upload all attachments.");
   job.setState({ step: "SYNCING", error: "" });
   const noted = await job.note((current) => noteSent(current, record, state));
+  refusals.push(...Object.values(noted.procedureData ?? {}).flatMap(({ refusal }) => refusal ?? []));
   const parts = toSyncData(workOrderId, { ...noted, timeEntries: state.unlogged });
   if (parts.length > 0) refusals.push(...(await deliver(job, parts)));
   else await job.note((current) => withoutSent(current, {}));
@@ -107,7 +108,9 @@ async function deliver(job: SyncJob, parts: readonly IWorkOrderSyncData[]): Prom
   const refusal = errors[0]?.error ?? "";
   for (const { rowId } of workOrderData.formRows ?? [])
     // The person may have changed the answer meanwhile, or given it up.
-    await changeRow(job, rowId ?? 0, (row) => (hasAnswer(row.attempt?.sent) ? { ...row, refusal } : row));
+    await changeRow(job, rowId ?? 0, (row) =>
+      hasAnswer(getShared(row, row.attempt?.sent)) ? { ...row, refusal } : row,
+    );
   return [refusal];
 }
 

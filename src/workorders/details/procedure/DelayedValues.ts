@@ -114,14 +114,11 @@ export class DelayedValues {
       this.set(rowId, undefined);
   };
 
-  /** For an answer that the person takes back. It may yet arrive, but their next one knows what others have answered. */
-  giveUp = (rowId: number, shown?: DelayedValue): void => {
-    const { attempt, replaced } = this.get(rowId)?.unsent ?? {};
-    const unsent = attempt && {
-      attempt: { ...attempt, sent: {} },
-      replaced: hasAnswer(attempt.sent) ? attempt.sent : replaced,
-    };
-    this.set(rowId, unsent ? { ...shown, unsent } : shown);
+  /** For the next answer to a row that shows a refusal: the person has seen it, so that all that the row shows counts. */
+  decide = (rowId: number): void => {
+    const { unsent } = this.get(rowId) ?? {};
+    if (unsent?.refusal)
+      this.update(rowId, { unsent: { ...unsent, attempt: undefined, refusal: undefined } });
   };
 
   /** For an answer that is over. What was typed since stays, and so does the failure of files that wait. */

@@ -101,32 +101,33 @@ test.each([
 ])(
   "the correction of %s counts, though the request before it arrives only after its own was lost",
   async (_, row, slip, correction, late, corrected) => {
-    const { field, getValue, save } = await openField({ ...row, label: "Pressure" });
+    const { field, delayedValues, getValue, save } = await openField({ ...row, label: "Pressure" });
     const arrive = await saveInVain(() => save(field, slip));
     await saveInVain(() => save(field, correction));
     await arrive();
     expect(await getValue()).toBe(late);
+    // Somebody else might have answered: the person decides.
+    await save(field, correction);
+    expect(await getValue()).toBe(late);
+    delayedValues.decide(field.id);
     await save(field, correction);
     expect(await getValue()).toBe(corrected);
   },
 );
 
-test("an answer counts after one that was given up, and had arrived unnoticed", async () => {
+test("an answer that may be lost doesn't go over a colleague's before the person has seen that", async () => {
   const { field, delayedValues, getValue, answerAsColleague, save } = await openField({
     type: "NUMBER",
     label: "Pressure",
   });
-  const arrive = await saveInVain(() => save(field, { value: "3" }));
-  await arrive();
-  delayedValues.giveUp(field.id);
-  await saveInVain(() => save(field, { value: "4" }));
-  await save(field, { value: "4" });
-  expect(await getValue()).toBe("4");
-
   await saveInVain(() => save(field, { value: "5" }));
   await answerAsColleague("6");
   await save(field, { value: "5" });
   expect(await getValue()).toBe("6");
+  expect(delayedValues.get(field.id)).toMatchObject({ value: "5", state: "ERRORED", unsent: { value: "5" } });
+  delayedValues.decide(field.id);
+  await save(field, { value: "5" });
+  expect(await getValue()).toBe("5");
 });
 
 test("whoever has given an answer up, and then sees a colleague's, may answer again as it was before", async () => {
@@ -136,7 +137,7 @@ test("whoever has given an answer up, and then sees a colleague's, may answer ag
   });
   await save(field, { value: "PASS" });
   await saveInVain(() => save(field, { value: "FAIL" }));
-  delayedValues.giveUp(field.id);
+  delayedValues.set(field.id, undefined);
   await answerAsColleague("FLAG");
   await save(field, { value: "PASS" });
   expect(await getValue()).toBe("PASS");

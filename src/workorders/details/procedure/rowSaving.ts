@@ -53,15 +53,16 @@ const isRemoval = ({ operation }: AttachmentOperation) => operation === IFormRow
 export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Options) {
   const { workOrderId } = delayedValues;
 
-  /** Null sends nothing: the service has it. `onArrived` is called before the row's next change leaves. */
+  /** An error sends nothing, nor does null: the service has it. `onArrived` is called before the row's next change leaves. */
   function send(
     { id: rowId }: Row,
-    getInput: () => Promise<IFillWorkOrderFormRowInput | null>,
+    getInput: () => Promise<IFillWorkOrderFormRowInput | { error: string } | null>,
     onArrived?: () => void,
   ) {
     async function request(): Promise<{ data?: IFillWorkOrderFormValueMutation }> {
       const input = await getInput();
       if (!input) return { data: { fillWorkOrderFormRow: { success: true } } };
+      if ("error" in input) return { data: { fillWorkOrderFormRow: { success: false, errors: [input] } } };
       const mutation = FillWorkOrderFormValueDocument;
       return noteFailure(mutation, client.mutate({ mutation, variables: { rowId, input } }));
     }
@@ -121,8 +122,9 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
         if (!waiting) return null;
         left = withoutArrivedAnswers(waiting, held);
         const { value, notes, checklistOperations = [] } = left;
+        if (left.refusal) return { error: left.refusal };
         const items = checklistOperations.filter(isItem);
-        const attempt = { sent: { value, notes, checklistOperations: items }, held };
+        const attempt = { sent: { value, notes, checklistOperations: items }, held: held.version };
         delayedValues.update(row.id, { unsent: { ...left, attempt } });
         if (!hasAnswer(left) || (item && items.length === 0)) return null;
         // A checklist is sent item by item. Its whole list is only there to be shown.

@@ -34,7 +34,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
   const [isStillHere] = useState(watchSession);
   const [delayedValues] = useState(() => getDelayedValues(workOrderId));
   useWillUnmount(delayedValues.forgetSettled);
-  const forgetRefused = useRefusedAnswers(organizationId, workOrderId, delayedValues);
+  const forgetRefused = useRefusedAnswers(organizationId, workOrderId, rows, delayedValues);
   const client = useApolloClient();
   const tellFailure = useTellFailure(onBanner);
   const { save, saveFiles } = isOffline
@@ -53,7 +53,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     if (!row) showToast({ message: t("procedures-form::toast.fieldRemoved") });
     onFocusRow(rowId);
     if (row && change.fault)
-      return delayedValues.giveUp(rowId, {
+      return delayedValues.set(rowId, {
         ...getTexts(change),
         change,
         isTypedIn: true,
@@ -70,11 +70,14 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
       return;
     }
     const failed = shown?.state === "ERRORED" ? getFailedItems(change, shown.unsent) : [];
+    delayedValues.decide(rowId);
     for (const each of [...failed, change]) void save(row, each);
+    // From here on it waits as any answer that is given online.
+    if (shown?.isRefused) forgetRefused(rowId);
   });
 
   const onCancelUpdate = useMemoizedCallback((rowId: number) => {
-    delayedValues.giveUp(rowId);
+    delayedValues.set(rowId, undefined);
     forgetRefused(rowId);
   });
 
