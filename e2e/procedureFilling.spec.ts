@@ -479,6 +479,18 @@ test("what failed in a field that is removed isn't warned of for ever: its file 
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
+test("a text whose field is removed while it is typed becomes a comment", async ({ page, service }) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await step(page, 2).getByRole("textbox").fill("The pump leaks");
+  const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
+  const { id, rows } = workOrder.form;
+  await ask(service, `mutation { archiveWorkOrderFormRow(formId: ${id}, rowId: ${rows[1].id}) { success } }`);
+  await see(page, "Field removed!");
+  await expect
+    .poll(async () => (await getArrived(service, workOrderId)).comments)
+    .toEqual(["Step 2\nThe pump leaks"]);
+});
+
 test("a work order isn't done while an answer is unsaved, which it would no longer take", async ({
   page,
   service,

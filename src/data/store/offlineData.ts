@@ -47,8 +47,9 @@ export interface PendingRowData extends Answers {
   /** The added files that have arrived, by their path. Devices have stored the misspelled name. */
   valueAttachmentsAddUriSucess?: Record<string, true>;
   filledAt?: string;
-  /** The row's kind when it was filled. */
+  /** The row's kind and name when it was filled. */
   cachedType?: IFormRowType;
+  label?: string;
   /** Why it waits for the person. */
   refusal?: string;
 }

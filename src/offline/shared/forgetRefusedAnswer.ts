@@ -1,6 +1,6 @@
 import { persistor } from "#/data/store/store";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
-import { syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
+import { syncQuietly } from "#/offline/shared/syncQuietly";
 
 /** For an answer that was marked as failed, and that the person has given anew, or gives up. */
 export async function forgetRefusedAnswer(
@@ -22,5 +22,5 @@ export async function forgetRefusedAnswer(
     return { ...record, procedureData: { ...record.procedureData, [rowId]: row } };
   });
   // Finds out whether anything else was refused.
-  await syncPendingWorkOrder(organizationId, workOrderId, { isQuiet: true });
+  await syncQuietly(organizationId, workOrderId);
 }

@@ -8,7 +8,7 @@ export const hasAnswer = ({ value, notes, checklistOperations }: Answers = {}): 
   value !== undefined || notes !== undefined || !!checklistOperations?.length;
 
 /** Those that the `others` lack. */
-const withoutAnswers = ({ value, notes, checklistOperations }: Answers, others: Answers): Answers => ({
+export const withoutAnswers = ({ value, notes, checklistOperations }: Answers, others: Answers): Answers => ({
   value: value === others.value ? undefined : value,
   notes: notes === others.notes ? undefined : notes,
   // Earlier versions have stored more with an item than the service takes.

@@ -1,6 +1,10 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
-import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
+import {
+  IFormRowAttachmentOperation,
+  type IFormRowAttachmentOperationInput,
+  IFormRowType,
+} from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { persistor } from "#/data/store/store";
@@ -8,6 +12,7 @@ import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { toHeldRow } from "#/offline/shared/heldRow";
+import { hasAnswer, withoutAnswers } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/offline/sync/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
 import type { ServiceState } from "#/offline/sync/serviceState";
@@ -66,6 +71,7 @@ function getTasks(
   const place = { job, state, rowId, files: stored?.files ?? [], takesFiles: !!stored && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [
+    ...(stored || !hasAnswer(row) ? [] : [() => moveAnswer(place, row)]),
     ...operations
       .filter(isChosen)
       .flatMap(({ operation, attachmentId }) =>
@@ -139,7 +145,9 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
     const files = mayFit && (await fillRow(place, input).catch(nullIfRefused));
     if (files) return note({ upload: { ...result, id: findStoredFile(files, result)?.id } }, true);
     await note({ isComment: true });
-    await sendAsComment(place.job, attachment?.fileId || result.fileId, result);
+    const localId = attachment?.fileId || result.fileId;
+    const clientAttachment = { localId, localFile: null, status: "UPLOADED", attachment: result } as const;
+    await sendAsComment(place.job, { localId, clientAttachment });
     return note({}, true);
   }
 
@@ -158,15 +166,31 @@ function nullIfRefused(error: unknown): null {
   return null;
 }
 
-/** For a file that its field doesn't take: it may be gone, or closed. */
-async function sendAsComment(job: SyncJob, localId: string, attachment: UploadResult): Promise<void> {
+/** Somebody has removed the field: what was written there goes to the comments, as its files do. */
+async function moveAnswer({ job, rowId }: Place, row: PendingRowData): Promise<void> {
+  const { cachedType, label, value, notes, filledAt } = row;
+  const texts = [cachedType === IFormRowType.Text && value, notes].filter(Boolean);
+  if (texts.length > 0)
+    await sendAsComment(job, { localId: `${rowId} ${filledAt}`, content: [label, ...texts].join("\n") });
+  await changeRow(job, rowId, (current) => ({
+    ...current,
+    ...withoutAnswers(current, row),
+    refusal: undefined,
+  }));
+}
+
+/** For what its field doesn't take: it may be gone, or closed. */
+async function sendAsComment(
+  job: SyncJob,
+  content: Pick<PendingMessage, "localId"> & Partial<PendingMessage>,
+): Promise<void> {
   const { organizationId, workOrderId } = job.ids;
   const message: PendingMessage = {
-    localId,
     createdAt: new Date().toISOString(),
     status: "PRISTINE",
     content: "",
-    clientAttachment: { localId, localFile: null, status: "UPLOADED", attachment },
+    clientAttachment: null,
+    ...content,
   };
   job.dispatch(upsertPendingMessage({ organizationId, parentId: getCommentThreadId(workOrderId), message }));
   await persistor.flush();

@@ -5,6 +5,7 @@ import { Errand } from "#/data/graphql/Errand";
 import {
   IChecklistOperation,
   IFormRowAttachmentOperation,
+  IFormRowType,
   IWorkOrderStatus,
   IWorkOrderTimeType,
 } from "#/data/schema.generated";
@@ -192,13 +193,39 @@ test("files that were picked online reach the comments where a colleague has rem
     { localId: "b", localFile, status: "CANCELLED", attachment: null },
   ]);
   delayedValues.update(rowId, { state: "ERRORED" });
-  await ask(`mutation { archiveWorkOrderFormRow(formId: ${formId}, rowId: ${rowId}) { success } }`);
+  await removeField(rowId);
   await resumeOfflineWork(organizationId, () => false);
   const names = getPendingComments(organizationId, id).map(
     ({ clientAttachment }) => clientAttachment?.attachment?.fileName,
   );
   expect(names.toSorted()).toEqual(["a.pdf", "b.pdf"]);
   expect(delayedValues.hasFailures).toBe(false);
+  expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
+});
+
+const removeField = (row: number) =>
+  ask(`mutation { archiveWorkOrderFormRow(formId: ${formId}, rowId: ${row}) { success } }`);
+
+test("what was written for a field that a colleague has removed reaches the comments, from offline and online", async () => {
+  const answer = {
+    cachedType: IFormRowType.Text,
+    label: "State",
+    filledAt: "9:00",
+    value: "Worn",
+    notes: "Dry",
+  };
+  await record({ procedureData: { [rowId]: answer } });
+  await removeField(rowId);
+  await sync();
+  const unsent = { ...check("Oil"), notes: "Mind the guard", label: "Checked", filledAt: "9:00" };
+  getDelayedValues(id).update(checklistId, { state: "ERRORED", change: { value: '["Oil"]' }, unsent });
+  await removeField(checklistId);
+  await resumeOfflineWork(organizationId, () => false);
+  expect(getPendingComments(organizationId, id)).toMatchObject([
+    { status: "PRISTINE", content: "State\nWorn\nDry" },
+    { status: "PRISTINE", content: "Checked\nMind the guard" },
+  ]);
+  expect(getDelayedValues(id).hasFailures).toBe(false);
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
 });
 

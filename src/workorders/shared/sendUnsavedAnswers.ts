@@ -1,6 +1,6 @@
 import { getGraphQLClient } from "#/data/graphql/client";
 import { store } from "#/data/store/store";
-import { forgetRefusedAnswer } from "#/offline/shared/forgetRefusedAnswer";
+import { syncQuietly } from "#/offline/shared/syncQuietly";
 import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import { getUploadProgress, startUpload } from "#/ui/attachments/uploading/uploads";
 import { endUpload } from "#/ui/attachments/uploading/useFileUpload";
@@ -9,7 +9,7 @@ import {
   getAllDelayedValues,
   whileNoneIsRecorded,
 } from "#/workorders/details/procedure/DelayedValues";
-import { recordFiles } from "#/workorders/details/procedure/recordUnsavedAnswers";
+import { recordRow } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import { getFailedItems } from "#/workorders/details/procedure/rowChanges";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
@@ -35,15 +35,10 @@ async function send(values: DelayedValues): Promise<void> {
   const { form, canFillProcedure } = data.workOrder;
   const rows = form?.rows ?? [];
   values.forgetArrived(rows);
-  // Somebody has removed these fields: nothing can take their answers any more. Their files go to the comments, as they do
-  // after offline work.
-  const isGone = ([rowId]: [number, unknown]) => !rows.some(({ id }) => id === rowId);
-  for (const [rowId] of [...values.files.rows, ...values.removedFiles.rows].filter(isGone)) {
-    await whileNoneIsRecorded(() => recordFiles(values, rowId));
-    if (!values.isStillHere()) return;
-    await forgetRefusedAnswer(values.organizationId, values.workOrderId, rowId);
-  }
-  for (const [rowId] of values.failed.filter(isGone)) values.settle(rowId);
+  // Somebody has removed these fields. What was written there goes to the comments, as it does after offline work.
+  const gone = [...values.unsavedRows].filter((rowId) => !rows.some(({ id }) => id === rowId));
+  for (const rowId of gone) await whileNoneIsRecorded(() => recordRow(values, rowId));
+  if (gone.length > 0 && values.isStillHere()) await syncQuietly(values.organizationId, values.workOrderId);
   // The same for one that is completed.
   if (!canFillProcedure) return;
   const { save, saveFiles } = getRowSaving({ client, delayedValues: values });

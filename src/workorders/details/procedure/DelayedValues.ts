@@ -114,7 +114,7 @@ export class DelayedValues {
       this.set(rowId, undefined);
   };
 
-  /** For the next answer to a row that shows a refusal: the person has seen it, so that all that the row shows counts. */
+  /** For the next answer to a row that shows a refusal: the person has seen it, so all that the row shows counts. */
   decide = (rowId: number): void => {
     const { unsent } = this.get(rowId) ?? {};
     if (unsent?.refusal)
@@ -145,6 +145,12 @@ export class DelayedValues {
     return [...this.#values].filter(
       ([, { state, unsent }]) => state === "ERRORED" || (state === "SAVING" && unsent),
     );
+  }
+
+  /** Also those of which only files are. */
+  get unsavedRows(): Set<number> {
+    const rows = [...this.files.rows, ...this.removedFiles.rows, ...this.unsaved];
+    return new Set(rows.map(([rowId]) => rowId));
   }
 
   get failed(): [rowId: number, DelayedValue][] {

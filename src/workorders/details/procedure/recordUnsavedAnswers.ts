@@ -15,23 +15,25 @@ import {
  */
 export const recordUnsavedAnswers = (): Promise<void> =>
   whileNoneIsRecorded(async () => {
-    for (const values of getAllDelayedValues()) {
-      for (const [rowId] of [...values.files.rows, ...values.removedFiles.rows])
-        await recordFiles(values, rowId);
-      for (const [rowId, { unsent, change }] of values.unsaved) {
-        // Otherwise it would be recorded under the next person's name.
-        if (!values.isStillHere()) return;
-        // Read at its turn: the person may have answered the field offline by then.
-        const getChange = () => ({ procedureData: { [rowId]: values.get(rowId)?.unsent ?? {} } });
-        const isOver = hasAnswer(unsent)
-          ? await recordChange(values.organizationId, values.workOrderId, getChange)
-          : !change;
-        if (isOver) values.settle(rowId);
-      }
-    }
+    for (const values of getAllDelayedValues())
+      for (const rowId of values.unsavedRows) await recordRow(values, rowId);
   });
 
-export async function recordFiles(values: DelayedValues, rowId: number): Promise<void> {
+/** To be called `whileNoneIsRecorded`. */
+export async function recordRow(values: DelayedValues, rowId: number): Promise<void> {
+  await recordFiles(values, rowId);
+  const { unsent, change } = values.unsaved.find(([id]) => id === rowId)?.[1] ?? {};
+  // Otherwise it would be recorded under the next person's name.
+  if (!values.isStillHere()) return;
+  // Read at its turn: the person may have answered the field offline by then.
+  const getChange = () => ({ procedureData: { [rowId]: values.get(rowId)?.unsent ?? {} } });
+  const isOver = hasAnswer(unsent)
+    ? await recordChange(values.organizationId, values.workOrderId, getChange)
+    : !change;
+  if (isOver) values.settle(rowId);
+}
+
+async function recordFiles(values: DelayedValues, rowId: number): Promise<void> {
   for (const file of values.files.get(rowId)) {
     if (!file.localFile || !values.isStillHere()) continue;
     stopUpload(file.localId);

@@ -34,11 +34,12 @@ export const getFailedItems = (
 
 /** The change as it is recorded offline. */
 export const toPendingRow = (
-  { type }: IWorkOrderFormRowFragment,
+  { type, label }: IWorkOrderFormRowFragment,
   { value, notes, checklistChange: item }: FillRowChange,
 ): PendingRowData => ({
   filledAt: new Date().toISOString(),
   cachedType: type,
+  label,
   notes,
   ...(item ? { checklistOperations: [{ op: item.operation, value: item.checkValue }] } : { value }),
 });

@@ -20,6 +20,7 @@ import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fil
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
 import { type DelayedValues, whileNoneIsRecorded } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
+import { readRow } from "#/workorders/details/procedure/readRow";
 import {
   describeFailure,
   getFailedItems,
@@ -31,10 +32,7 @@ import {
   type IFillWorkOrderFormValueMutation,
 } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
-import {
-  type IWorkOrderFormRowFragment,
-  WorkOrderFormRowFragmentDoc,
-} from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** How long a row says "Saving" after the answer, in milliseconds. Otherwise the word would only flicker. */
 const SAVING_MARK = 1750;
@@ -53,7 +51,7 @@ const isRemoval = ({ operation }: AttachmentOperation) => operation === IFormRow
 export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Options) {
   const { workOrderId } = delayedValues;
 
-  /** An error sends nothing, nor does null: the service has it. `onArrived` is called before the row's next change leaves. */
+  /** An error sends nothing, nor does null: the service has it. `onArrived` is called before the next change leaves. */
   function send(
     { id: rowId }: Row,
     getInput: () => Promise<IFillWorkOrderFormRowInput | { error: string } | null>,
@@ -83,13 +81,6 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     if (!isOffline(store.getState())) tellFailure?.({ errorMessage: describeFailure(row, errorText) });
   }
 
-  const readRow = ({ id }: Row) =>
-    client.cache.readFragment({
-      id: client.cache.identify({ __typename: "WorkOrderFormRow", id }),
-      fragment: WorkOrderFormRowFragmentDoc,
-      fragmentName: "WorkOrderFormRowFragment",
-    });
-
   /** The row as it is by now. Fails if the service can't be asked: nothing may be sent over what it holds. */
   async function fetchRow({ id }: Row): Promise<Row | undefined> {
     const { data } = await client.query({
@@ -115,7 +106,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     async function getInput() {
       // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
       const isKnown = !delayedValues.get(row.id)?.unsent?.attempt;
-      const held = toHeldRow((isKnown && readRow(row)) || (await fetchRow(row)) || row);
+      const held = toHeldRow((isKnown && readRow(client, row.id)) || (await fetchRow(row)) || row);
       const input = await whileNoneIsRecorded(async () => {
         // Recorded offline by now, or given up.
         const waiting = delayedValues.get(row.id)?.unsent;

@@ -5,6 +5,7 @@ import { useToastState } from "#/data/store/toast";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { useTranslation } from "#/i18n/i18n";
 import { keepRowFile } from "#/offline/shared/offlineRowFiles";
+import { mergeRow } from "#/offline/shared/rowAnswers";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -12,10 +13,12 @@ import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
-import { getFailedItems, getTexts, isChanged } from "#/workorders/details/procedure/rowChanges";
+import { readRow } from "#/workorders/details/procedure/readRow";
+import { getFailedItems, getTexts, isChanged, toPendingRow } from "#/workorders/details/procedure/rowChanges";
 import { getRowRecording } from "#/workorders/details/procedure/rowRecording";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { useRefusedAnswers } from "#/workorders/details/procedure/useRefusedAnswers";
+import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 interface Options {
@@ -49,10 +52,18 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     // A field also commits when it disappears, and a sign-out may be the reason for that.
     if (!isStillHere()) return;
     const row = rows.find(({ id }) => id === rowId);
-    // Somebody has removed the field, and with it what was just typed there.
-    if (!row) showToast({ message: t("procedures-form::toast.fieldRemoved") });
+    // Somebody has removed the field. What was just typed there goes to the comments.
+    if (!row) {
+      showToast({ message: t("procedures-form::toast.fieldRemoved") });
+      const removed = readRow(client, rowId);
+      if (!removed) return;
+      const unsent = mergeRow(delayedValues.get(rowId)?.unsent, toPendingRow(removed, change));
+      delayedValues.set(rowId, { change, unsent, state: "ERRORED" });
+      void sendUnsavedAnswers(organizationId);
+      return;
+    }
     onFocusRow(rowId);
-    if (row && change.fault)
+    if (change.fault)
       return delayedValues.set(rowId, {
         ...getTexts(change),
         change,
@@ -63,7 +74,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     const shown = delayedValues.get(rowId);
     // If an earlier change may have arrived, going back to the stored value is a change too.
     const mayHaveArrived = shown?.unsent && !shown.unsent.refusal;
-    if (!row || !(mayHaveArrived || isChanged(row, change))) {
+    if (!mayHaveArrived && !isChanged(row, change)) {
       delayedValues.forget(rowId, change);
       // Whoever goes back to the stored value gives up what had failed.
       if (shown?.state === "ERRORED" && !delayedValues.get(rowId)) forgetRefused(rowId);
