@@ -72,9 +72,13 @@ export const makeFilterButton = (id: string, isActive = false): BarButton =>
 export const makeCalendarButton = (id: string, isActive = false): BarButton => {
   const label = i18n.t("workOrders::schedule");
   if (isAndroid)
-    return makeButton(id, { icon: isActive ? AndroidCalendarIconActive : AndroidCalendarIcon, label });
+    return makeButton(id, {
+      icon: isActive ? AndroidCalendarIconActive : AndroidCalendarIcon,
+      label,
+      isOn: isActive,
+    });
   const color = isActive ? NavigationTheme.topBarButton : NavigationTheme.topBarSecondaryButton;
-  return makeButton(id, { icon: CalendarIcon, label, color });
+  return makeButton(id, { icon: CalendarIcon, label, color, isOn: isActive });
 };
 
 export const makePlatformBasedCreateButton = (id: string): BarButton | undefined =>

@@ -97,7 +97,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
       )}
       {rightButtons.toReversed().map((button) => (
         <TopBarButton
-          key={button.id + (button.label ?? "")}
+          key={`${button.id} ${button.label} ${button.isOn}`}
           {...button}
           isCrowded={isCrowded}
           onPress={() => press(button)}
@@ -107,7 +107,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
   );
 }
 
-interface ButtonProps extends Omit<BarButton, "id"> {
+interface ButtonProps extends Omit<BarButton, "id" | "isOn"> {
   isCrowded: boolean;
   onPress: () => void;
 }

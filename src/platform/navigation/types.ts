@@ -12,6 +12,8 @@ export interface BarButton {
   /** true unless given. */
   enabled?: boolean;
   color?: string;
+  /** For one that switches something: on and off are two buttons, or a double tap would switch it back. */
+  isOn?: boolean;
 }
 
 export interface TopBarOptions {
