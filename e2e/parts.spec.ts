@@ -314,4 +314,11 @@ test("a filter's parts keep their names while the picker searches for others", a
   await getTop(page).getByRole("searchbox").fill("Zip");
   await expect(checkbox(getTop(page), /^Gearbox Oil/)).toBeHidden();
   await see(page, "Gearbox Oil");
+
+  // The list keeps the filter, and shows it.
+  await pressInBar(page, "Next");
+  await getRow(page, "Apply").click();
+  await buttonWith(page, "Schedule").click();
+  await pressInBar(page, "Filter");
+  await expect(getRow(page, /^Parts? 1/)).toBeVisible();
 });

@@ -37,7 +37,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
   const { t } = useTranslation();
   const list = useWorkOrderFilters();
   const { activeSavedFilters, view } = list;
-  const supportedFilters = getSupportedFilters(view, useOrganizationFlags());
+  const supportedFilters = getSupportedFilters(view, useOrganizationFlags(), list.filters);
   const saveFilters = useSaveWorkOrderFilters();
   const [selection, setSelection] = useState(() => getSelection(getSelectedFiltersFromProps(list.filters)));
   const [banner, setBanner] = useState<BannerRecord>();
