@@ -203,11 +203,8 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await openList(page, service);
   await buttonWith(page, "Schedule").click();
   await expect(heading(page, /^[A-Z][a-z]+ \d{4}$/)).toBeVisible();
-  await buttonWith(page, "Lift stops between the floors").click();
-  await expect(buttonWith(page, "More Info")).toBeVisible();
-  // Of this the service doesn't tell the calendar.
+  await buttonWith(page, "Lift stops between the floors").waitFor();
   await makeWorkOrder(service, "Sweep the yard");
-  await buttonWith(page, "Back").click();
   await expect(buttonWith(page, "Sweep the yard")).toBeVisible();
 
   await buttonWith(page, "Create").click();
