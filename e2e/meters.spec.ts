@@ -5,6 +5,7 @@ import {
   answer,
   attachInSheet,
   chooseOption,
+  closeAlert,
   goBack,
   makeTextFile,
   openTab,
@@ -233,7 +234,7 @@ test("a device's trigger keeps its data points and period, also where saving the
   await expect(getRow(page, /litres/)).toHaveCount(0);
 });
 
-test("an edit of a trigger leaves what its person has changed back, and keeps its data points together", async ({
+test("an edit of a trigger sends only what changed, its data points together, and nothing once it is deleted", async ({
   page,
   service,
 }) => {
@@ -255,6 +256,18 @@ test("an edit of a trigger leaves what its person has changed back, and keeps it
   const sent = getSentInput(page, "EditMeterTrigger");
   await pressInBar(page, "Update");
   expect((await sent).meterTrigger).toEqual({ dataPoints: { numerator: 2, denominator: 3 } });
+
+  await getRow(page, /^Edit /)
+    .first()
+    .click();
+  await amount.fill("7");
+  await ask(
+    service,
+    `mutation { archiveMeterTrigger(meterTriggerId: ${meterTriggerId}, archive: true) { success } }`,
+  );
+  await pressInBar(page, "Update");
+  await closeAlert(page, "was deleted");
+  await expect(amount).toHaveValue("7");
 });
 
 test("a technician records a reading with a picture that is drawn on and a file, and takes one off again", async ({

@@ -2,6 +2,8 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { archiveSuccess2 } from "#/i18n/archiving";
+import { i18n } from "#/i18n/i18n";
 import type { PropsOf } from "#/layouts/screens";
 import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
 import { MeterTriggerFormContainer } from "#/meters/triggers/form/MeterTriggerFormContainer";
@@ -42,7 +44,12 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
 
   const send = (workOrderTemplateId: number) =>
     sendTemplate((template) =>
-      sendTrigger(async (trigger): Promise<{ data: { saved?: object | null } }> => {
+      sendTrigger(async (trigger, fresh): Promise<{ data: { saved?: object | null } }> => {
+        // The service would take it, but the lists show no deleted triggers.
+        if (fresh?.meterTrigger?.archivedAt) {
+          const error = archiveSuccess2(i18n, fresh.meterTrigger.name ?? "", true);
+          return { data: { saved: { success: false, errors: [{ error }] } } };
+        }
         const meterTrigger = getMeterTriggerUpdateObject(trigger, template, drafts.trigger);
         if (hasChanges(meterTrigger)) {
           const { data } = await editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });
