@@ -2,7 +2,7 @@ import { readBarcodes } from "zxing-wasm/full";
 import { test } from "./support/fakeCamera";
 import { expect, signIn } from "./fixture";
 import { checkbox, getInSheet, getRow, getTop } from "./support/find";
-import { answer, goBack, pressInBar, see, signInToMore } from "./support/screen";
+import { answer, chooseOption, goBack, pressInBar, see, signInToMore } from "./support/screen";
 import { ask } from "./support/service";
 
 test("a QR code, an EAN-13 and a Code 128 lead to what carries them", async ({ page, service, camera }) => {
@@ -57,6 +57,9 @@ test("an unknown article number is attached as it is printed, and shown as a cod
   await answer(page, "Attach");
   await see(page, "Barcode attached successfully!");
   await getRow(page, /^Zip Ties/).click();
+  await chooseOption(page, "Copy to New Part");
+  await see(page, "Barcode will be generated");
+  await goBack(page);
   await getRow(page, /^QR\/Bar code/).click();
   await see(page, "Zelmorant");
   await expect.poll(async () => (await readBarcodes(await page.screenshot()))[0]?.text).toBe("036000291452");

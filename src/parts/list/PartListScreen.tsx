@@ -79,7 +79,7 @@ function usePartScan(componentId: string) {
   const [editPart] = useZLMutation(EditPartDocument);
   return useListScan(componentId, {
     kind: "part",
-    getCreateLayout: (barcode) => getCreatePart({ defaultData: { barcode } }),
+    getCreateLayout: (barcode) => getCreatePart({ defaultData: { barcode, generateNewBarcode: false } }),
     getPickerLayout: (onPick) =>
       getPartListPicker({ singleOnly: true, pickedValues: [], canScanBarcode: false, onPick }),
     attach: (partId, barcode) =>

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useShownData } from "#/data/graphql/late/useShownData";
 import type { PickedPart } from "#/data/pickedEntities";
+import type { PartFormValues } from "#/data/store/partForm";
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreatePart } from "#/layouts/parts";
@@ -56,7 +57,7 @@ export function PartPickerScreen({
   }
 
   const toggle = (part: PickedPart) => change(resolvePickedValues(picked, part, singleOnly));
-  const create = (defaultData: { name?: string; barcode?: string }) =>
+  const create = (defaultData: Partial<PartFormValues>) =>
     void navigation.push(componentId, getCreatePart({ defaultData, onDone: toggle }));
 
   const renderSheet = (sheet: BarcodeSheetArguments) => (
@@ -66,7 +67,10 @@ export function PartPickerScreen({
       onConfirmPart={(part) => void sheet.dismissScanner().then(() => toggle(part))}
       onCreatePart={
         canCreate
-          ? () => void sheet.dismissScanner().then(() => create({ barcode: sheet.codeData }))
+          ? () =>
+              void sheet
+                .dismissScanner()
+                .then(() => create({ barcode: sheet.codeData, generateNewBarcode: false }))
           : undefined
       }
       onDismiss={() => void sheet.dismissScanner()}

@@ -20,7 +20,7 @@ type Props = PropsOf<"screens.asset.create">;
 export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Props) {
   const { name, barcode, asset: copied } = defaultData;
   const { saveDraft, onChangeForm, ...draft } = useDraft(assetForm, NEW_FORM_ID, {
-    start: { ...copied, ...(name && { name }), ...(barcode && { barcode }) },
+    start: { ...copied, ...(name && { name }), ...(barcode && { barcode, generateNewBarcode: false }) },
     isPrepared: !!(name || barcode || copied),
   });
   const form = useCodeGeneration(draft.form);

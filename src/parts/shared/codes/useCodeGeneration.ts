@@ -1,15 +1,10 @@
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 
-interface Draft {
-  barcode?: string;
-  generateNewBarcode?: boolean;
-}
-
-/** The draft of a new asset or part. Organizations can have codes made for those that weren't given one. */
-export function useCodeGeneration<Form extends Draft>(form: Form): Form {
-  const { autoGenerate } = useOrganizationFormQuery().data?.me?.organization?.barcodeGenerationOptions ?? {};
-  return {
-    ...form,
-    generateNewBarcode: form.generateNewBarcode ?? (form.barcode ? undefined : autoGenerate),
-  };
+/**
+ * The draft of a new asset or part. Organizations can have codes made for those of which nobody has said where their code
+ * comes from.
+ */
+export function useCodeGeneration<Form extends { generateNewBarcode?: boolean }>(form: Form): Form {
+  const generation = useOrganizationFormQuery().data?.me?.organization?.barcodeGenerationOptions;
+  return { ...form, generateNewBarcode: form.generateNewBarcode ?? generation?.autoGenerate };
 }
