@@ -26,10 +26,10 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
   const client = useApolloClient();
   const { user } = useAuthUserRole();
   const canApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
-  const { canAccept, canReject, rejectAction } = canReview(workRequest, user?.id, canApprove);
+  const { isOpen, canAccept, canReject, rejectAction } = canReview(workRequest, user?.id, canApprove);
   // Also where somebody else has decided, or the answer was lost.
   const { form: draft, onChangeForm } = useWorkOrderForm(getApprovalFormId(workRequest.id));
-  const isOutdated = !canReject && !!draft;
+  const isOutdated = !isOpen && !!draft;
   useEffect(() => {
     if (isOutdated) onChangeForm(null);
   });

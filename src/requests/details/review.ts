@@ -17,6 +17,7 @@ export function canReview(
   const isOpen = requestStatus === IWorkRequestStatus.Pending && !deletedAt;
   const isOwn = !!creator && creator.id === userId;
   return {
+    isOpen,
     canAccept: isOpen && canApprove,
     canReject: isOpen && (canApprove || isOwn),
     rejectAction: isOwn ? "actions.cancel" : "actions.decline",
