@@ -76,10 +76,11 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
     skip,
     ...(isOffline && { fetchPolicy: "cache-first" }),
   });
+  const { observable } = watched;
   const result = {
     ...keepData(query, watched),
     // The client would break it off when the screen closes: an edit that is being saved waits for the answer.
-    refetch: (changed?: Partial<Variables>) => watched.observable.refetch(changed).retain(),
+    refetch: (changed?: Partial<Variables>) => observable.refetch(changed).retain(),
   };
   // As in `useLiveEvents`, the first rows go before all subscriptions.
   if (!skip) return isStarting ? { ...result, subscribeToMore: subscribeToNothing } : result;
