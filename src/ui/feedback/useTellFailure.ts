@@ -30,7 +30,7 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
   });
 
   return (
-    { errorMessage: message }: { errorMessage: string },
+    { errorMessage: message, title }: { errorMessage: string; title?: string },
     show = () => onBanner(BannerContainer.makeError(message)),
   ): void => {
     const isOpen = !hasLeft();
@@ -39,6 +39,7 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
       show();
     }
     // A banner has no button that signs out.
-    if ((!isOpen || message.endsWith(sessionExpired)) && isSignedIn()) showErrorAlert(message);
+    if ((!isOpen || message.endsWith(sessionExpired)) && isSignedIn())
+      showErrorAlert(message, undefined, title);
   };
 }
