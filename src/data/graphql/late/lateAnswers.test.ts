@@ -1,9 +1,10 @@
 import { ApolloClient, ApolloLink, gql, type TypedDocumentNode } from "@apollo/client";
 import { Subject } from "rxjs";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { addToCachedLists } from "#/data/graphql/cachedLists";
 import { createCache } from "#/data/graphql/createCache";
 import { lateAnswersLink, madeOf } from "#/data/graphql/late/lateAnswers";
+import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 
 const pump = (status: string) => ({ __typename: "WorkOrder", id: 1, status });
 
@@ -155,4 +156,24 @@ test("changes outlast a further page of a list that was asked for before them", 
   await more;
   expect(client.readQuery({ query })).toMatchObject({ workOrders: [{ id: 7 }, { status: "IN_PROGRESS" }] });
   shown.unsubscribe();
+});
+
+test("screens ask again where an older answer takes back more than the time", async () => {
+  const { client, requests, answer } = connect();
+  const ask = vi.fn<() => void>();
+  const stopListening = onMissedChanges(ask);
+  async function change(updatedAt: string, state: { status?: string } = {}) {
+    const fields = Object.keys({ id: 1, updatedAt, ...state }).join(" ");
+    const changed = client.mutate({ mutation: gql(`mutation { change { workOrder { ${fields} } } }`) });
+    const workOrder = { __typename: "WorkOrder", id: 1, updatedAt, ...state };
+    answer(requests.length - 1, { change: { __typename: "Answer", workOrder } });
+    await changed;
+  }
+  await change("2026-01-02", { status: "DONE" });
+  await change("2026-01-01");
+  await change("2026-01-03");
+  expect(ask).not.toHaveBeenCalled();
+  await change("2026-01-02", { status: "OPEN" });
+  expect(ask).toHaveBeenCalledOnce();
+  stopListening();
 });

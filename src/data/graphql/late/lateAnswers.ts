@@ -73,13 +73,21 @@ function findEntities(cache: ApolloCache, answer: unknown): string[] {
 export class LateAnswersCache extends ReadOnceCache {
   /**
    * Called before the news about these entities are stored. A colleague's change may have been told before the answer to
-   * an earlier one came: only the service knows what holds now.
+   * an earlier one came: only the service knows what holds now. Answers to quick ticks often overtake each other, but
+   * take back nothing except the time.
    */
   #askAgainIfOlder(entities: readonly string[]): void {
-    const getTimes = (held = this.extract()) => entities.map((id) => held[id]?.updatedAt ?? "");
-    const before = getTimes();
+    const before = this.extract();
     queueMicrotask(() => {
-      if (getTimes().some((time, index) => time && time < (before[index] ?? ""))) tellOfMissedChanges();
+      const after = this.extract();
+      const isTakenBack = (id: string) => {
+        const [held = {}, now = {}] = [before[id], after[id]];
+        const isOlder = (now.updatedAt ?? "") < (held.updatedAt ?? "");
+        return (
+          isOlder && Object.keys(now).some((field) => !field.endsWith("At") && now[field] !== held[field])
+        );
+      };
+      if (entities.some(isTakenBack)) tellOfMissedChanges();
     });
   }
 
