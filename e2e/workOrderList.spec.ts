@@ -201,7 +201,7 @@ test("sorts each section as the person wants", async ({ page, service }) => {
 
 test("shows a month, and the work orders of a day", async ({ page, service }) => {
   await openList(page, service);
-  await buttonWith(page, "Schedule").click();
+  await buttonWith(page, "Schedule").dblclick();
   await expect(heading(page, /^[A-Z][a-z]+ \d{4}$/)).toBeVisible();
   await buttonWith(page, "Lift stops between the floors").waitFor();
   await makeWorkOrder(service, "Sweep the yard");
@@ -224,7 +224,7 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await buttonWith(page, "Go to the latest Work Order").click();
   await expect(buttonWith(page, "More Info")).toBeVisible();
   await buttonWith(page, "Back").click();
-  await buttonWith(page, "Schedule").click();
+  await buttonWith(page, "Schedule").dblclick();
   await expect(buttonWith(page, "Assigned to Me (1)")).toBeVisible();
 });
 

@@ -29,6 +29,9 @@ function fitTitle(title: string, room: number) {
   return { isLongTitle, isCrowded: isLongTitle && longestWord * WIDTHS.smallTitleLetter > room };
 }
 
+/** What a press does is part of it: one that does something else is another button. */
+const getKey = ({ id, label, isOn }: BarButton) => `${id} ${label} ${isOn}`;
+
 interface Props {
   componentId: string;
   options: TopBarOptions;
@@ -73,7 +76,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
         />
       )}
       {leftButtons.map((button) => (
-        <TopBarButton key={button.id} {...button} isCrowded={isCrowded} onPress={() => press(button)} />
+        <TopBarButton key={getKey(button)} {...button} isCrowded={isCrowded} onPress={() => press(button)} />
       ))}
       {component ? (
         <View style={styles.title}>
@@ -96,12 +99,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
         </Text>
       )}
       {rightButtons.toReversed().map((button) => (
-        <TopBarButton
-          key={`${button.id} ${button.label} ${button.isOn}`}
-          {...button}
-          isCrowded={isCrowded}
-          onPress={() => press(button)}
-        />
+        <TopBarButton key={getKey(button)} {...button} isCrowded={isCrowded} onPress={() => press(button)} />
       ))}
     </View>
   );
