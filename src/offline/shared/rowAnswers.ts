@@ -67,8 +67,12 @@ export function withoutArrivedAnswers(
   { attempt, refusal: _refusal, ...row }: PendingRowData,
   now: HeldRow,
 ): PendingRowData {
-  if (!attempt || attempt.held === now.version) return row;
+  if (!attempt || attempt.held === now.version) return { ...row, attempt };
   const left = { ...row, ...getMissing(row, now) };
   if (!hasAnswer(left) || !hasAnswer(getMissing(attempt.sent, now))) return left;
   return { ...left, attempt, refusal: i18n.t("procedures-details::formError.changedMeanwhile") };
 }
+
+/** After the person's own change of the row's files: it must not pass for somebody else's. */
+export const followOwnFiles = (row: PendingRowData, before: HeldRow, now: HeldRow): PendingRowData =>
+  row.attempt?.held === before.version ? { ...row, attempt: { ...row.attempt, held: now.version } } : row;

@@ -12,7 +12,7 @@ import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { toHeldRow } from "#/offline/shared/heldRow";
-import { hasAnswer, withoutAnswers } from "#/offline/shared/rowAnswers";
+import { followOwnFiles, hasAnswer, withoutAnswers } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/offline/sync/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
 import type { ServiceState } from "#/offline/sync/serviceState";
@@ -100,8 +100,13 @@ async function fillRow({ job, state, rowId }: Place, operation: IFormRowAttachme
   const answer = (await job.mutate(FillWorkOrderFormValueDocument, { rowId, input })).data
     ?.fillWorkOrderFormRow;
   if (!answer?.success) throw new Refusal(answer?.errors?.[0]?.error || "The change of a file was refused.");
-  // The row's answers follow, over this version.
-  if (answer.row) state.rows.set(rowId, toHeldRow(answer.row));
+  const before = state.rows.get(rowId);
+  if (answer.row && before) {
+    // The row's answers follow, over this version.
+    const now = toHeldRow(answer.row);
+    state.rows.set(rowId, now);
+    await changeRow(job, rowId, (row) => followOwnFiles(row, before, now));
+  }
   return answer.row?.valueAttachments ?? [];
 }
 

@@ -10,6 +10,10 @@ import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+vi.mock("#/platform/files/fileContent", () => ({
+  getFileContent: async (uri: string) => uri,
+  hasFileContent: async () => true,
+}));
 setUpDevice();
 
 /** A procedure's only field, as its screen has it. */
@@ -165,4 +169,20 @@ test("an answer that waits for another one doesn't leave while it is recorded of
   await answerAsColleague("5");
   await syncPendingWorkOrders(organizationId);
   expect(await getValue()).toBe("5");
+});
+
+test("a lost answer is sent again after the person's own file in its field", async () => {
+  const { field, delayedValues, getValue, save, saveFiles } = await openField({
+    type: "TEXT",
+    label: "State",
+  });
+  const attachment = { originalUrl: "file:///crack.pdf", fileName: "crack.pdf", mimeType: "application/pdf" };
+  service.control.fail("FillWorkOrderFormValue", { how: "cut" });
+  await Promise.all([
+    save(field, { value: "Worn" }),
+    saveFiles(field, [{ attachment, operation: IFormRowAttachmentOperation.Add }]),
+  ]);
+  expect(delayedValues.get(field.id)?.state).toBe("ERRORED");
+  await save(field, { value: "Worn" });
+  expect(await getValue()).toBe("Worn");
 });

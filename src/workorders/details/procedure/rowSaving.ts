@@ -11,7 +11,13 @@ import type { PendingRowData } from "#/data/store/offlineData";
 import { isOffline } from "#/data/store/offlineSettings";
 import { persistor, store } from "#/data/store/store";
 import { toHeldRow } from "#/offline/shared/heldRow";
-import { hasAnswer, mergeRow, withoutArrivedAnswers, withoutSentAnswers } from "#/offline/shared/rowAnswers";
+import {
+  followOwnFiles,
+  hasAnswer,
+  mergeRow,
+  withoutArrivedAnswers,
+  withoutSentAnswers,
+} from "#/offline/shared/rowAnswers";
 import { formatAttachmentForMutation, isOnWeb } from "#/data/upload/attachments";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { getUploader } from "#/data/upload/uploader";
@@ -46,6 +52,12 @@ interface Options {
 }
 
 const isRemoval = ({ operation }: AttachmentOperation) => operation === IFormRowAttachmentOperation.Remove;
+
+/** Without the files that have arrived before, although the answer was lost: they would be added once more. */
+const leaveOutStored = (stored: Row | undefined, operations: AttachmentOperation[]) =>
+  operations.filter(
+    (operation) => isRemoval(operation) || !findStoredFile(stored?.valueAttachments, operation.attachment),
+  );
 
 /** Sends a row's changes to the service. The row shows whether they are being saved or have failed. */
 export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Options) {
@@ -168,14 +180,6 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     return { ...operation, attachment: formatAttachmentForMutation(result) };
   }
 
-  /** Without the files that have arrived before, although the answer was lost: they would be added once more. */
-  async function leaveOutStored(row: Row, operations: AttachmentOperation[]) {
-    const stored = (await fetchRow(row))?.valueAttachments;
-    return operations.filter(
-      (operation) => isRemoval(operation) || !findStoredFile(stored, operation.attachment),
-    );
-  }
-
   async function saveFiles(row: Row, operations: AttachmentOperation[]) {
     const shown = delayedValues.get(row.id);
     const hasFailed = shown?.state === "ERRORED";
@@ -184,10 +188,22 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       if (shown.change) void save(row, getTexts(shown));
       else delayedValues.update(row.id, { state: undefined, errorText: undefined });
     }
+    const getUnsent = () => delayedValues.get(row.id)?.unsent;
     let sent = operations;
-    const run = await send(row, async () => {
+    let before: Row | undefined;
+    async function getInput() {
       sent = await Promise.all(operations.map((operation) => upload(row, operation)));
-      return { attachmentOperations: hasFailed ? await leaveOutStored(row, sent) : sent };
+      // After a lost answer only the service knows what it holds.
+      if (hasFailed || getUnsent()?.attempt) before = await fetchRow(row);
+      return { attachmentOperations: leaveOutStored(before, sent) };
+    }
+    const run = await send(row, getInput, () => {
+      const unsent = getUnsent();
+      const now = readRow(client, row.id);
+      if (unsent && before && now)
+        delayedValues.update(row.id, {
+          unsent: followOwnFiles(unsent, toHeldRow(before), toHeldRow(now)),
+        });
     });
     if (run.success) delayedValues.forgetFiles(row.id, sent);
     // Otherwise they are recorded offline by now, or the person has removed them.
