@@ -89,21 +89,25 @@ test("a message that failed can be sent again, and one that a restart or the con
   });
 
   const getExcerpts = () => ask(service, "{ me { conversations { excerpt } } }").then(JSON.stringify);
-  const resend = async () => {
-    await failed.click();
+  const sendInVain = async (send: () => Promise<void>) => {
     await service.control("fail", { name: "CreateUserMessage", how: "hang" });
     // Its time limit runs from here on.
     const isSent = page.waitForRequest((request) => !!request.postData()?.includes("CreateUserMessage"));
-    await button(page, "Resend").click();
+    await send();
     await isSent;
-    await expect(failed).toBeHidden();
   };
-  await test.step("it is sent again on a slow line, as is the next one", async () => {
-    await resend();
+  await test.step("on a slow line it arrives before the next one", async () => {
+    await failed.click();
+    await sendInVain(() => press(page, "Resend"));
+    await expect(failed).toBeHidden();
     await write(page, "Or green");
     await page.clock.fastForward(60_000);
     await expect.poll(getExcerpts).toContain("Or green");
-    await resend();
+    await expect(page.getByRole("button", { name: /^(Blue, please|Or green)$/ })).toHaveText([
+      "Blue, please",
+      "Or green",
+    ]);
+    await sendInVain(() => write(page, "By Friday"));
     await page.getByPlaceholder("Write a message…").fill("The plan");
     await expect
       .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
@@ -113,9 +117,9 @@ test("a message that failed can be sent again, and one that a restart or the con
   await test.step("all arrives after a restart, and what was half-written is still there", async () => {
     await page.reload();
     await openTab(page, "Messages");
-    await expect.poll(getExcerpts).toContain("Blue, please");
+    await expect.poll(getExcerpts).toContain("By Friday");
     await buttonWith(page, GROUP).click();
-    await expect(button(page, "Blue, please")).toHaveCount(1);
+    await expect(button(page, "By Friday")).toHaveCount(1);
     await expect(page.getByPlaceholder("Write a message…")).toHaveValue("The plan");
   });
 

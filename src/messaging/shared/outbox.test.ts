@@ -109,6 +109,10 @@ test("what is refused waits for the person; what got no answer is sent again bef
   await writeInVain("Close the valve");
   write("Now the pump");
   await vi.waitFor(async () => expect(await getArrived()).toEqual(["Close the valve", "Now the pump"]));
+  service.control.fail("CreateUserMessage", { how: "cut" });
+  write("Wait");
+  write("Go");
+  await vi.waitFor(async () => expect((await getArrived()).slice(2)).toEqual(["Wait", "Go"]));
 
   await writeInVain("Done");
   setHearsOfChanges(true);

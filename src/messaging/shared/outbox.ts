@@ -65,7 +65,7 @@ function change(thread: Thread, localId: string, changes: Partial<PendingMessage
 }
 
 export const resendMessage = (thread: Thread, localId: string): void =>
-  change(thread, localId, { status: "PRISTINE" });
+  change(thread, localId, { status: "PRISTINE", isUnanswered: false });
 
 /** If the message's file has been uploaded, the message may arrive all the same. */
 export function stopMessage(thread: Thread, localId: string): void {
@@ -158,13 +158,25 @@ async function send(
   return undefined;
 }
 
+function resendUnanswered(thread: Thread): void {
+  for (const { localId, status, isUnanswered } of getQueue(thread))
+    if (status === "ERRORED" && isUnanswered) change(thread, localId, { status: "PRISTINE" });
+}
+
 async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParentInput): Promise<void> {
   const refused: string[] = [];
   const reasons = new Set<string>();
+  let next: string | undefined;
   for (;;) {
     const message = getQueue(thread).find(isWaiting);
     if (!message || errand.isOver || isOffline(store.getState())) break;
-    const { localId, clientAttachment: file } = message;
+    const { localId, clientAttachment: file, isUnanswered } = message;
+    if (!isUnanswered && localId !== next) {
+      next = localId;
+      // It may speak of those before it. They get one more try each: one that always fails must not hold up the others.
+      resendUnanswered(thread);
+      continue;
+    }
     const reason = await (file && !file.attachment
       ? Promise.race([upload(errand, thread, localId, file), timeoutPromise(PATIENCE)])
       : send(errand, thread, parent, message));
@@ -177,11 +189,6 @@ async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParen
     showAlert(i18n.t("conversations::listItem.failedToSend"), [...refused, ...reasons].join("\n"));
 }
 
-function resendUnanswered(thread: Thread): void {
-  for (const { localId, status, isUnanswered } of getQueue(thread))
-    if (status === "ERRORED" && isUnanswered) resendMessage(thread, localId);
-}
-
 function sendWaiting(): void {
   if (getCurrentOrganizationId() === null || isOffline(store.getState())) return;
   for (const thread of getThreads()) {
@@ -189,8 +196,6 @@ function sendWaiting(): void {
     const info = extractParentInfoFromMessageFormId(parentId);
     if (!info || underWay.has(parentId) || !getQueue(thread).some(isWaiting)) continue;
     underWay.add(parentId);
-    // They were written before, and what waits may speak of them.
-    resendUnanswered(thread);
     const errand = new Errand(organizationId);
     const parent = { id: info.parentId, type: info.parentType };
     void sendAll(errand, thread, parent).finally(() => {
