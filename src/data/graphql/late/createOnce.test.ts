@@ -88,6 +88,15 @@ test("what has arrived isn't made again after the answer to its correction was l
     { id: 1, title: "Pump" },
     { id: 2, title: "Pump" },
   ]);
+
+  // A colleague deletes it while the next correction has no answer yet.
+  for (const title of ["Valve", "Valves"]) {
+    line.losesAnswer = true;
+    await expect(create(title)).rejects.toThrow("Failed to fetch");
+    line.works = true;
+  }
+  made.pop();
+  expect(await create("Valves")).toBe("answered");
 });
 
 test.each([

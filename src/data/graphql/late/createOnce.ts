@@ -52,9 +52,9 @@ interface Creation<Input, Made, Answer> {
   toAnswer: (outcome: Outcome, made: Made) => Answer;
 }
 
-interface Creating<Input, Made> extends Attempt<Input, number[]> {
-  /** What has arrived, once it is found. From then on it may have another name. */
-  made?: Made;
+interface Creating<Input> extends Attempt<Input, number[]> {
+  /** Of what has arrived, once it is found. From then on it may have another name. */
+  madeId?: number;
   /** What it was to become since. */
   edits?: Input[];
 }
@@ -68,14 +68,16 @@ export async function createOnce<Input extends object, Made extends { id: number
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
 
   /** The service held the things with these ids that could have been made from the input. */
-  async function recover(attempt: Creating<Input, Made>): Promise<Answer | undefined> {
-    const { sent, held, edits = [] } = attempt;
+  async function recover(attempt: Creating<Input>): Promise<Answer | undefined> {
+    const { sent, held, madeId, edits = [] } = attempt;
     const changes: Changes<Input> = Object.assign({}, ...[sent, ...edits].map((it) => getChanges(it, input)));
     const isSame = Object.keys(changes).length === 0;
     if (!isSame && !edit) return undefined;
-    const made = attempt.made ?? (await findAlike(sent, errand)).find(({ id }) => !held.includes(id));
+    const found = await Promise.all([sent, ...edits].map((it) => findAlike(it, errand)));
+    // What a colleague has deleted since is made anew.
+    const made = found.flat().find(({ id }) => (madeId ? id === madeId : !held.includes(id)));
     if (!made) return undefined;
-    if (!isSame) onChangeForm({ attempt: { ...attempt, made, edits: [...edits, input] } });
+    if (!isSame) onChangeForm({ attempt: { ...attempt, madeId: made.id, edits: [...edits, input] } });
     const { success = false, errors } = isSame
       ? { success: true }
       : ((await edit?.(made, changes, sent)) ?? {});
@@ -103,5 +105,5 @@ export async function createOnce<Input extends object, Made extends { id: number
   // Refuses.
   if (isOffline(store.getState())) return send();
   // Nothing else makes notes, and a draft is always sent as the same kind of input.
-  return (last ? await recover(last as Creating<Input, Made>) : undefined) ?? sendAndCheck();
+  return (last ? await recover(last as Creating<Input>) : undefined) ?? sendAndCheck();
 }
