@@ -227,6 +227,18 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
     assignees: assigneeIds.map((userId) => ({ id: userId })),
     teams: [{ name: "Night Shift" }],
   });
+
+  await button(page, "Edit").click();
+  await titleField(page).fill("Grease the hoist");
+  await ask(
+    service,
+    "mutation ($id: Int!) { archiveWorkOrder(workOrderId: $id, archive: true) { success } }",
+    {
+      id,
+    },
+  );
+  await button(page, "Update").click();
+  await closeAlert(page, /Grease the crane.*deleted/);
 });
 
 test("a draft outlives a restart, and the organization's required fields hold it back", async ({
