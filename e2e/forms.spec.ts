@@ -179,6 +179,17 @@ for (const [operation, way] of texts)
     await expect.poll(async () => (await getSent(service, operation)).length).toBe(1);
   });
 
+test("a renamed copy outlives the app, and is offered to the next copy of the same", async ({
+  page,
+  service,
+}) => {
+  const way: Way = { tab: "Assets", steps: [/^Boiler 2/, "More", "Copy to New Asset"] };
+  await signIn(page, service, service.people.admin);
+  await open(page, way);
+  await nameField(page).fill(NEW);
+  await restart(page, way, NEW);
+});
+
 test("what is changed back leaves a colleague's change, unless it was sent before", async ({
   page,
   service,

@@ -2,7 +2,8 @@ import { readBarcodes } from "zxing-wasm/full";
 import { test } from "./support/fakeCamera";
 import { expect, signIn } from "./fixture";
 import { checkbox, getInSheet, getRow, getTop } from "./support/find";
-import { answer, chooseOption, goBack, pressInBar, see, signInToMore } from "./support/screen";
+import { getStored } from "./support/connection";
+import { answer, chooseOption, goBack, openTab, pressInBar, see, signInToMore } from "./support/screen";
 import { ask } from "./support/service";
 
 test("a QR code, an EAN-13 and a Code 128 lead to what carries them", async ({ page, service, camera }) => {
@@ -45,6 +46,17 @@ test("an unknown article number is attached as it is printed, and shown as a cod
   await expect(page.getByRole("dialog").getByText("01234565", { exact: true })).toBeVisible();
   await getInSheet(page, "New Part with code").click();
   await see(page, "01234565");
+  await getTop(page).getByPlaceholder("Enter Part Name").fill("Fuse");
+  await expect.poll(() => getStored(page)).toContain("Fuse");
+
+  // The app ends, and the label is still at hand.
+  await page.reload();
+  await openTab(page, "More");
+  await getRow(page, /Parts Inventory/).click();
+  await pressInBar(page, /Scan/);
+  await getInSheet(page, "New Part with code").click();
+  await answer(page, "Continue Draft");
+  await expect(getTop(page).getByPlaceholder("Enter Part Name")).toHaveValue("Fuse");
   await goBack(page);
 
   await camera.holdUp("UPCA", "036000291452");

@@ -23,10 +23,7 @@ import { useDraft } from "#/ui/entities/useDraft";
 
 export function PartCreateScreen({ componentId, defaultData, onDone }: PropsOf<"screens.part.create">) {
   const organizationId = useAuthUserRole().organization?.id;
-  const { saveDraft, onChangeForm, ...draft } = useDraft(partForm, NEW_FORM_ID, {
-    start: defaultData,
-    isPrepared: !!defaultData,
-  });
+  const { saveDraft, onChangeForm, ...draft } = useDraft(partForm, NEW_FORM_ID, { start: defaultData });
   const form = useCodeGeneration(draft.form);
   const [editPart] = useZLMutation(EditPartDocument);
   const [createPart] = useZLMutation(CreatePartDocument, {

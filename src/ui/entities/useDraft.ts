@@ -27,10 +27,10 @@ const taken = new Set<string>();
 const known = new Set<string>();
 
 export interface DraftOptions<Draft> {
-  /** What a fresh draft begins with. */
+  /** What a fresh draft begins with. The form goes on only with unfinished drafts that began so, too. */
   start?: Held<Draft>;
-  /** The form was asked for with this very start, and doesn't go on with an unfinished draft. */
-  isPrepared?: boolean;
+  /** It goes on with all of its kind, whatever they began with. */
+  goesOnWithAll?: boolean;
   /** The draft stays when the person closes the form. */
   outlivesForm?: boolean;
   /** What to do with a draft that was never finished; `isOld`: an earlier run of the app has left it. */
@@ -42,16 +42,18 @@ function chooseId<Draft extends object>(
   slice: string,
   drafts: Drafts<Draft>,
   formId: FormId,
-  isPrepared: boolean,
+  start: Held<Draft>,
 ): string {
-  const first = String(formId).startsWith(NEW_FORM_ID)
+  const kind = String(formId).startsWith(NEW_FORM_ID)
     ? inOrganization(formId, getCurrentOrganizationId())
     : String(formId);
+  const beginning = JSON.stringify(start);
+  const first = beginning === "{}" ? kind : `${kind}-${beginning}`;
   const isFree = (id: string) => !taken.has(`${slice}/${id}`);
   const unfinished = Object.keys(drafts).find(
     (id) => (id === first || id.startsWith(`${first}-`)) && isFree(id),
   );
-  if (unfinished && !isPrepared) return unfinished;
+  if (unfinished) return unfinished;
   let id = first;
   for (let number = 2; drafts[id] || !isFree(id); number++) id = `${first}-${number}`;
   return id;
@@ -67,13 +69,15 @@ export function useDraft<Draft extends object>(
   formId: FormId,
   {
     start = {},
-    isPrepared = false,
+    goesOnWithAll = false,
     outlivesForm = false,
     onUnfinished = (discard) => askAboutDraft(discard),
   }: DraftOptions<Draft> = {},
 ) {
   const { getState, dispatch } = useStore<Record<string, Drafts<Draft> | undefined>>();
-  const [id] = useState(() => chooseId(slice.name, getState()[slice.name] ?? {}, formId, isPrepared));
+  const [id] = useState(() =>
+    chooseId(slice.name, getState()[slice.name] ?? {}, formId, goesOnWithAll ? {} : start),
+  );
   const key = `${slice.name}/${id}`;
   const getHeld = () => getState()[slice.name]?.[id];
   const form: Held<Draft> =
@@ -95,7 +99,8 @@ export function useDraft<Draft extends object>(
     settledDrafts.delete(key);
     taken.add(key);
     known.add(key);
-    if (isUnfinished(getHeld() ?? {})) onUnfinished(startOver, isOld);
+    const held = getHeld() ?? {};
+    if (isUnfinished(held) && !equal(held, start)) onUnfinished(startOver, isOld);
     else startOver();
   });
 

@@ -21,7 +21,6 @@ export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Pro
   const { name, barcode, asset: copied } = defaultData;
   const { saveDraft, onChangeForm, ...draft } = useDraft(assetForm, NEW_FORM_ID, {
     start: { ...copied, ...(name && { name }), ...(barcode && { barcode, generateNewBarcode: false }) },
-    isPrepared: !!(name || barcode || copied),
   });
   const form = useCodeGeneration(draft.form);
 

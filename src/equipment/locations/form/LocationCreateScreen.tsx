@@ -19,7 +19,6 @@ type Props = PropsOf<"screens.location.create">;
 export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: Props) {
   const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<LocationFormValues>(), "new-location", {
     start: defaultName ? { name: defaultName } : {},
-    isPrepared: !!defaultName,
   });
 
   const createLocation = useCreateLocation({ form, onChangeForm });

@@ -14,7 +14,7 @@ export function useTriggerDrafts(
 ) {
   const unfinished = useRef<(() => void)[]>([]);
   const onUnfinished = (startOver: () => void) => void unfinished.current.push(startOver);
-  const trigger = useDraft(meterTriggerForm, triggerFormId, { start, isPrepared: !!start, onUnfinished });
+  const trigger = useDraft(meterTriggerForm, triggerFormId, { start, onUnfinished });
   const template = useDraft(workOrderForm, templateFormId, { onUnfinished });
   useDidMount(() => {
     if (unfinished.current.length > 0)

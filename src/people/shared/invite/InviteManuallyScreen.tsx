@@ -28,9 +28,11 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   const sendInvites = useSendInvites(options);
   const addUsersToTeam = useAddUsersToTeamMutation();
   const { canSubmit, submit } = useSubmission({ locksScreen: true });
-  const draft = useDraft(getOtherForms<ManualInvite>(), "new-invitation", { isPrepared: !!inviteDataToPass });
+  const draft = useDraft(getOtherForms<ManualInvite>(), "new-invitation", {
+    start: inviteDataToPass && { displayName: inviteDataToPass.userName },
+  });
   const form: ManualInvite = {
-    displayName: inviteDataToPass?.userName ?? "",
+    displayName: "",
     phoneNumberOrEmail: "",
     role: IOrganizationRole.Member,
     ...draft.form,

@@ -27,7 +27,7 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
   const [color] = useState(getRandomAccentColor);
   const defaultForm = { name: defaultName, description: "", color, img: "" };
   const { saveDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), "new-team", {
-    isPrepared: !!defaultName,
+    start: defaultName ? { name: defaultName } : {},
   });
   const [editTeam] = useZLMutation(EditTeamDocument);
   const [createTeam] = useZLMutation(CreateTeamDocument, {

@@ -28,7 +28,6 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
   const [color] = useState(getRandomAccentColor);
   const { saveDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), "new-vendor", {
     start: defaultName ? { name: defaultName } : {},
-    isPrepared: !!defaultName,
   });
   const [editVendor] = useZLMutation(EditVendorDocument);
   const [createVendor] = useZLMutation(CreateVendorDocument, {

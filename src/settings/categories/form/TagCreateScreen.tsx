@@ -21,7 +21,7 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
   const { organization } = useAuthUserRole();
   const patchTagList = usePatchTagList();
   const { saveDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), "new-tag", {
-    isPrepared: !!defaultLabel,
+    start: defaultLabel ? { label: defaultLabel } : {},
   });
   const [editTag] = useZLMutation(EditTagDocument);
   const [createTag] = useZLMutation(CreateTagDocument, {

@@ -26,7 +26,7 @@ export function useNewDraft({ defaultData = {}, draft: prepared }: Options) {
   const draft = useDraft(workOrderForm, workRequestId ? getApprovalFormId(workRequestId) : NEW_FORM_ID, {
     start: prepared ? { ...prepared, base: prepared } : getNewWorkOrder(defaultData, me),
     // Whoever has gone back to look at the request finds what they had added to it.
-    isPrepared: !!prepared && !workRequestId,
+    goesOnWithAll: !prepared || !!workRequestId,
     outlivesForm: true,
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
