@@ -11,8 +11,10 @@ import { removeMessage, startOutbox } from "#/messaging/shared/outbox";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
 import { personalWork } from "#/offline/shared/personalWork";
 
-const showAlert = vi.hoisted(() => vi.fn<(title: string, message?: string) => void>());
+const showAlert = vi.hoisted(() => vi.fn<typeof import("#/platform/controls/showAlert").showAlert>());
 vi.mock("#/platform/controls/showAlert", () => ({ showAlert, dismissAlerts() {} }));
+const Clipboard = vi.hoisted(() => ({ setString: vi.fn<(text: string) => void>() }));
+vi.mock("#/platform/device/clipboard", () => ({ Clipboard }));
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
 vi.mock("#/platform/files/fileContent", () => ({
   getFileContent: async (uri: string) => uri,
@@ -99,7 +101,11 @@ test("what is refused waits for the person; what got no answer is sent again bef
   write("Refused");
   write("Refused, too");
   await vi.waitFor(() => expect(showAlert).toHaveBeenCalled());
-  expect(showAlert.mock.calls).toEqual([[expect.any(String), "“Refused”\n“Refused, too”\nNot today."]]);
+  expect(showAlert).toHaveBeenCalledOnce();
+  const [, told, [copy] = []] = showAlert.mock.calls[0] ?? [];
+  expect(told).toBe("“Refused”\n“Refused, too”\nNot today.");
+  copy?.onPress?.();
+  expect(Clipboard.setString).toHaveBeenCalledWith("Refused\nRefused, too");
   removeMessage(thread, "Refused, too");
   const writeInVain = async (words: string) => {
     service.control.fail("CreateUserMessage", { how: "cut" });

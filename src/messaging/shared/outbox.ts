@@ -24,6 +24,7 @@ import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMe
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { showAlert } from "#/platform/controls/showAlert";
+import { Clipboard } from "#/platform/device/clipboard";
 import { onNetworkChange } from "#/platform/network/network";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { startUpload, stopUpload } from "#/ui/attachments/uploading/uploads";
@@ -130,6 +131,17 @@ function getExcerpt({ content, clientAttachment }: PendingMessage): string {
   return quoteString2(i18n, truncateEllipsis(text, EXCERPT_LENGTH));
 }
 
+/** Whoever has left the thread believes that they were sent, and may never get there again. */
+function tellOfRefusal(refused: PendingMessage[], reasons: string[]): void {
+  const words = refused.flatMap(({ content }) => content || []).join("\n");
+  const copy = { text: i18n.t("actions.copyToClipboard"), onPress: () => Clipboard.setString(words) };
+  showAlert(
+    i18n.t("conversations::listItem.failedToSend"),
+    [...refused.map(getExcerpt), ...reasons].join("\n"),
+    words ? [copy, { text: "OK" }] : undefined,
+  );
+}
+
 /** Resolves why the service has refused it. */
 async function send(
   errand: Errand,
@@ -164,7 +176,7 @@ function resendUnanswered(thread: Thread): void {
 }
 
 async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParentInput): Promise<void> {
-  const refused: string[] = [];
+  const refused: PendingMessage[] = [];
   const reasons = new Set<string>();
   let next: string | undefined;
   for (;;) {
@@ -181,12 +193,10 @@ async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParen
       ? Promise.race([upload(errand, thread, localId, file), timeoutPromise(PATIENCE)])
       : send(errand, thread, parent, message));
     if (!reason) continue;
-    refused.push(getExcerpt(message));
+    refused.push(message);
     reasons.add(reason);
   }
-  // Whoever has left the thread believes that they were sent, and may never get there again.
-  if (refused.length > 0 && !errand.isOver)
-    showAlert(i18n.t("conversations::listItem.failedToSend"), [...refused, ...reasons].join("\n"));
+  if (refused.length > 0 && !errand.isOver) tellOfRefusal(refused, [...reasons]);
 }
 
 function sendWaiting(): void {
