@@ -89,6 +89,11 @@ test("the list shows what colleagues have restocked to whoever comes back to it,
   await see(page, "17 units");
   await restock();
   await see(page, "20 units");
+  await tab(getTop(page), "Usage History").click();
+  const restocks = text(getTop(page), /Marco Silva added 3/);
+  await expect(restocks).toHaveCount(2);
+  await restock();
+  await expect(restocks).toHaveCount(3);
 });
 
 test("a restock that a maintenance interrupts comes back, also after an earlier one on the same screen", async ({

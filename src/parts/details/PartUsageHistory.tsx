@@ -1,10 +1,12 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
+import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IUserMessageParentType } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { makeMessageThreadContainer } from "#/messaging/shared/makeMessageThreadContainer";
 import { PartHistoryDocument } from "#/parts/details/PartHistory.generated";
+import { PartHistorySubscriptionDocument } from "#/parts/details/PartHistorySubscription.generated";
 
 const limit = DEFAULT_PAGINATION_LIMIT_FETCH_MORE;
 const useOlderMessages = makeMoreFactory(PartHistoryDocument, limit, { insertOrder: "END" })(
@@ -17,6 +19,7 @@ function usePartHistoryQuery(id: number) {
   const { data, loading, error, refetch, onFetchMore } = useOlderMessages(
     useZLQuery(PartHistoryDocument, { variables: { id, pagination: { limit, cursor: "" } } }),
   );
+  useLiveEvents("partUsageSubscription", PartHistorySubscriptionDocument, { id }, () => void refetch());
   const parent = data?.part;
   return { messageThread: parent?.history, parent, threadName: "", loading, error, refetch, onFetchMore };
 }
