@@ -396,7 +396,7 @@ test("time that is entered by hand survives a refusal, a failure and a lost answ
   page,
   service,
 }) => {
-  await open(page, service, "Order new carbon filters");
+  const id = await open(page, service, "Order new carbon filters");
   await button(page, /^Time/).click();
   await button(page, "Next").click();
   await expect(button(page, "Done")).toBeDisabled();
@@ -414,6 +414,24 @@ test("time that is entered by hand survives a refusal, a failure and a lost answ
   await button(page, "Done").click();
   await expect(page.getByRole("dialog")).toBeHidden();
   await expect(button(page, /^Time/)).toContainText("$60.00");
+
+  await test.step("a colleague's minutes are shown before the person's hours go over them", async () => {
+    await button(page, /^Time/).click();
+    await button(page, "My Time").click();
+    await button(page, /^1h 0m/).click();
+    await button(page, "Edit").last().click();
+    await button(page, "Next").click();
+    await field(page, "hours").fill("2");
+    const query = "query ($id: Int!) { workOrder(id: $id) { timeInfo { trackedTimes { data { id } } } } }";
+    const workOrderTimeId = (await ask(service, query, { id })).workOrder.timeInfo.trackedTimes.data[0].id;
+    await ask(
+      service,
+      "mutation ($input: EditWorkOrderTimeInput!) { editWorkOrderTime(input: $input) { success } }",
+      { input: { workOrderTimeId, workOrderTime: { duration: 5400 } } },
+    );
+    await button(page, "Done").click();
+    await closeAlert(page, "1h 30m");
+  });
 });
 
 test("a triggered work order shows its origin, its custom fields, and all of its many time entries", async ({

@@ -17,7 +17,7 @@ export interface MergedQuery<Data> {
 
 /** What costs somebody work: these texts can't be merged, and the figures were counted. */
 const TEXTS = ["name", "title", "label", "description", "address"];
-const WRITTEN = [...TEXTS, "availableQuantity", "cost", "hours", "minutes"];
+const WRITTEN = [...TEXTS, "availableQuantity", "cost", "duration"];
 
 /** The service drops the blank that a phone's keyboard leaves after a suggested word, and stores "1,200" as 1200. */
 const asStored = (text: unknown) => readNumber(String(text)) ?? String(text).trim();

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { hoursToSeconds, minutesToSeconds } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
 import { limitNumber, readNumber } from "#/i18n/numbers";
 import { baseUnit } from "#/theme/Dimensions";
@@ -20,6 +21,13 @@ export const toDurationFields = (seconds: number): Duration => ({
   hours: String(Math.floor(seconds / 3600) || ""),
   minutes: String(Math.floor((seconds % 3600) / 60) || ""),
 });
+
+/** In seconds. An empty field counts as 0. */
+export function readDuration({ hours, minutes }: Duration): number | undefined {
+  const [typedHours, typedMinutes] = [hours, minutes].map((text) => readNumber(text.trim() || "0"));
+  if (typedHours === undefined || typedMinutes === undefined) return undefined;
+  return Math.round(hoursToSeconds(typedHours) + minutesToSeconds(typedMinutes));
+}
 
 interface Props extends Duration {
   onChange: (changes: Partial<Duration>) => void;

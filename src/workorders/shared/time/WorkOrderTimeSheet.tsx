@@ -4,7 +4,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { IWorkOrderTimeType } from "#/data/schema.generated";
 import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { WorkOrderTimeDraft, WorkOrderTimeForm } from "#/data/store/workOrderTimeForm";
-import { hoursToSeconds, minutesToSeconds, secondsToHours } from "#/i18n/durations";
+import { secondsToHours } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
 import { readNumber } from "#/i18n/numbers";
 import { isShortDevice } from "#/platform/device/deviceClasses";
@@ -15,7 +15,7 @@ import { pickValue } from "#/ui/pickers/pickValue";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
 import { EntrySheet } from "#/workorders/details/entries/EntrySheet";
-import { DurationFields, toDurationFields } from "#/workorders/shared/time/DurationFields";
+import { DurationFields, readDuration, toDurationFields } from "#/workorders/shared/time/DurationFields";
 import { HourlyRateField } from "#/workorders/shared/time/HourlyRateField";
 import { TimeTypePicker } from "#/workorders/shared/time/TimeTypePicker";
 
@@ -69,13 +69,12 @@ export function WorkOrderTimeSheet({
   const stored = toDurationFields(given.duration ?? 0);
   const { hours = stored.hours, minutes = stored.minutes } = form;
   const keptDuration = hours === stored.hours && minutes === stored.minutes ? given.duration : undefined;
-  // An empty field counts as 0.
-  const numbers = [hours, minutes, rate].map((text) => readNumber(text.trim() || "0"));
+  const duration = keptDuration ?? readDuration({ hours, minutes });
+  const typedRate = readNumber(rate.trim() || "0");
   const isOther = type === IWorkOrderTimeType.Other;
 
   async function submit(): Promise<boolean> {
-    const [typedHours = 0, typedMinutes = 0, typedRate = 0] = numbers;
-    const duration = keptDuration ?? Math.round(hoursToSeconds(typedHours) + minutesToSeconds(typedMinutes));
+    if (duration === undefined || typedRate === undefined) return false;
     if (Math.round(secondsToHours(duration) * typedRate) >= MAX_COST) {
       const refusal = new Error(t("work-orders-time::errors.invalidRate"));
       logErrorAndGetMessage(refusal, "WorkOrderTimeSheet::handleSubmit");
@@ -126,7 +125,8 @@ export function WorkOrderTimeSheet({
       }
       typeHeight={isOther && !isShortDevice ? BOTTOM_SHEET_HEIGHTS.MEDIUM : BOTTOM_SHEET_HEIGHTS.DEFAULT}
       isValid={
-        !numbers.includes(undefined) &&
+        duration !== undefined &&
+        typedRate !== undefined &&
         (isStopwatch || keptDuration !== undefined || !!(hours + minutes).trim())
       }
       onPickUser={(userId) => onChange({ userId })}

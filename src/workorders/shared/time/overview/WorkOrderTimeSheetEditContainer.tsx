@@ -1,12 +1,14 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { type WorkOrderTimeDraft, workOrderTimeForm } from "#/data/store/workOrderTimeForm";
+import { formatDuration2 } from "#/i18n/durations";
+import { i18n } from "#/i18n/i18n";
 import { convertCurrencyToDbFormat, showCents } from "#/i18n/money";
 import { Analytics } from "#/outside/Analytics";
 import { useDraft } from "#/ui/entities/useDraft";
 import { type MergedQuery, useMergedDraft } from "#/ui/entities/useMergedDraft";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/shared/time/WorkOrderTimeListItem.generated";
-import { toDurationFields } from "#/workorders/shared/time/DurationFields";
+import { readDuration, toDurationFields } from "#/workorders/shared/time/DurationFields";
 import type { IWorkOrderTimeListByWorkOrderQuery } from "#/workorders/shared/time/overview/WorkOrderTimeListByWorkOrderQuery.generated";
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/shared/time/WorkOrderTimeSheet";
 import { EditWorkOrderTimeDocument } from "#/workorders/shared/time/EditWorkOrderTime.generated";
@@ -25,14 +27,18 @@ const toForm = (time: IWorkOrderTimeListItemFragment) => ({
   description: time.description?.text ?? "",
   hourlyRate: time.hourlyRate ? showCents(time.hourlyRate) : "",
   ...toDurationFields(time.duration),
+  duration: formatDuration2(i18n, time.duration),
 });
 
 export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose }: Props) {
   const { id: workOrderTimeId } = time;
   const { form, onChangeForm, saveDraft } = useDraft(workOrderTimeForm, `edit-${workOrderTimeId}`);
   const [edit] = useZLMutation(EditWorkOrderTimeDocument);
+  const isDurationTyped = (form.hours ?? form.minutes) !== undefined;
+  const typed = readDuration({ ...toDurationFields(time.duration), ...form });
   const sendMerged = useMergedDraft<WorkOrderTimeDraft, IWorkOrderTimeListByWorkOrderQuery>(
-    { form, onChangeForm },
+    // A colleague's hours and the person's minutes would make a time that nobody has worked.
+    { form: isDurationTyped ? { ...form, duration: formatDuration2(i18n, typed) } : form, onChangeForm },
     query,
     ({ workOrder }) => {
       const latest = workOrder?.timeInfo?.trackedTimes?.data.find(({ id }) => id === workOrderTimeId);
