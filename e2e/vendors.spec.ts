@@ -3,7 +3,15 @@ import { expect, type Service, signIn, test } from "./fixture";
 import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
 import { button, buttonWith, field, text } from "./support/find";
 import { goBack, openTab, press, signInToTab } from "./support/screen";
-import { ask, getAnswer, getSentInput, holdRequest, loseAnswer, loseRequest } from "./support/service";
+import {
+  ask,
+  getAnswer,
+  getInputs,
+  getSentInput,
+  holdRequest,
+  loseAnswer,
+  loseRequest,
+} from "./support/service";
 
 async function openVendors(page: Page, service: Service, person = service.people.admin) {
   await signInToTab(page, service, "More", person);
@@ -232,23 +240,23 @@ test("the form keeps the vendor's picture and what was typed through a failed re
   });
 });
 
-test("linking one more asset keeps all that the vendor has, however many pages they fill", async ({
+test("linking one more asset keeps all that the vendor has by then, however many pages they fill", async ({
   page,
   service,
 }) => {
   await service.control("equipment", { email: service.people.admin, assets: 130 });
   const { me } = await ask(
     service,
-    "{ me { organization { vendors { id name } assets2(pagination: { limit: 126 }) { data { id name } } } } }",
+    "{ me { organization { vendors { id name } assets2(pagination: { limit: 127 }) { data { id name } } } } }",
   );
   const vendors: { id: number; name: string }[] = me.organization.vendors;
-  const [unlinked, ...linked]: { id: number; name: string }[] = me.organization.assets2.data;
-  await ask(service, "mutation($input: EditVendorInput!) { editVendor(input: $input) { success } }", {
-    input: {
-      vendorId: vendors.find(({ name }) => name === "Harbour Waste")?.id,
-      vendor: { assetIds: linked.map(({ id }) => id) },
-    },
-  });
+  const [unlinked, added, ...linked]: { id: number; name: string }[] = me.organization.assets2.data;
+  const vendorId = vendors.find(({ name }) => name === "Harbour Waste")?.id;
+  const link = (assets: ({ id: number } | undefined)[]) =>
+    ask(service, "mutation($input: EditVendorInput!) { editVendor(input: $input) { success } }", {
+      input: { vendorId, vendor: { assetIds: assets.map((asset) => asset?.id) } },
+    });
+  await link(linked);
 
   await openVendors(page, service);
   await press(page, /Harbour Waste/);
@@ -263,8 +271,15 @@ test("linking one more asset keeps all that the vendor has, however many pages t
     .filter({ visible: true })
     .fill(unlinked?.name ?? "");
   await page.getByRole("checkbox", { name: unlinked?.name }).first().click();
-  await press(page, "Done", "Update");
+  await press(page, "Done");
+  // A colleague adds one and removes one, neither of them on the first page.
+  const others = linked.slice(0, -1);
+  await link([...others, added]);
+  await press(page, "Update");
   await expect(text(page, "Assets (126)")).toBeVisible();
+  const [{ vendor }] = (await getInputs(service, "EditVendor")).slice(-1);
+  const expected = [...others, added, unlinked].map((asset) => asset?.id);
+  expect(new Set(vendor.assetIds)).toEqual(new Set(expected));
 });
 
 test("a technician finds a vendor's parts and work orders", async ({ page, service }) => {

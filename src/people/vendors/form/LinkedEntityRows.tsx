@@ -23,7 +23,7 @@ interface Props {
   stored?: StoredVendor;
   values: VendorFormValues;
   form: VendorChanges;
-  onChange: (changes: VendorChanges) => void;
+  onChange: (update: (old: VendorChanges) => VendorChanges) => void;
 }
 
 /** The rows that pick a vendor's locations and assets. */
@@ -43,7 +43,8 @@ export function LinkedEntityRows({ componentId, stored, values, form, onChange }
       pickedValues,
       backButton: " ",
       backToComponentId: componentId,
-      onPick: (locations) => onChange({ locations }),
+      onPick: (locations) =>
+        onChange(({ base }) => ({ locations, base: { locations: pickedValues, ...base } })),
     });
   }
 
@@ -53,7 +54,7 @@ export function LinkedEntityRows({ componentId, stored, values, form, onChange }
     return getAssetListPicker({
       pickedValues,
       backToComponentId: componentId,
-      onPick: (assets) => onChange({ assets }),
+      onPick: (assets) => onChange(({ base }) => ({ assets, base: { assets: pickedValues, ...base } })),
     });
   }
 

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -11,7 +12,12 @@ import {
 } from "#/people/vendors/form/VendorEditQuery.generated";
 import type { OnPhoneError } from "#/people/vendors/contacts/rejectedPhones";
 import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
-import { getVendorUpdate, type VendorFormValues } from "#/people/vendors/form/vendorValues";
+import { loadChangedLinks } from "#/people/vendors/form/loadAllLinked";
+import {
+  getVendorUpdate,
+  type VendorChanges,
+  type VendorFormValues,
+} from "#/people/vendors/form/vendorValues";
 import { navigation } from "#/platform/navigation/navigation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -34,13 +40,22 @@ const getDefaultForm = (vendor: NonNullable<IVendorEditQuery["vendor"]>): Vendor
 export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.vendor.edit">) {
   const { data, ...request } = useZLQuery(VendorEditQueryDocument, { variables: { id: vendorId } });
   const { saveDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), `vendor-${vendorId}`);
+  const apollo = useApolloClient();
   const [editVendor] = useZLMutation(EditVendorDocument);
   const vendor = data?.vendor;
   const sendMerged = useMergedDraft(
     draft,
-    { data, ...request },
+    {
+      data,
+      refetch: async () => {
+        const { data: fresh, error } = await request.refetch();
+        const links = fresh && (await loadChangedLinks(apollo, vendorId, draft.form));
+        return { data: fresh && { ...fresh, links }, error };
+      },
+    },
     // The draft holds only the contacts that were changed, and only those are sent.
-    ({ vendor: stored }) => stored && { ...getDefaultForm(stored), vendorContacts: [] },
+    ({ vendor: stored, links }: IVendorEditQuery & { links?: VendorChanges }) =>
+      stored && { ...getDefaultForm(stored), ...links, vendorContacts: [] },
   );
 
   function save(onError: OnPhoneError, skipContactPhoneNumberValidation?: boolean) {

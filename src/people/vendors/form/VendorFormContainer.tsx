@@ -52,7 +52,7 @@ export function VendorFormContainer({
   const { data } = useZLQuery(VendorFormEntitiesQueryDocument);
   useDemoModeStop(componentId, "vendors");
   const fields = getFormFields({ componentId, form, defaultForm, onChange: onChangeForm });
-  const { values, change } = fields;
+  const { values } = fields;
 
   const save = (skipsPhoneCheck?: boolean) =>
     onSubmit((failure) => {
@@ -121,7 +121,7 @@ export function VendorFormContainer({
           stored={stored}
           values={values}
           form={form}
-          onChange={change}
+          onChange={onChangeForm}
         />
         <FilesField {...fields.files} />
       </Rows>

@@ -3,8 +3,9 @@ import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import type { IPaginationInput } from "#/data/schema.generated";
 import { VendorDetailsAssetsQueryDocument } from "#/people/vendors/data/VendorDetailsAssetsQuery.generated";
 import { VendorDetailsLocationsQueryDocument } from "#/people/vendors/data/VendorDetailsLocationsQuery.generated";
+import type { VendorChanges } from "#/people/vendors/form/vendorValues";
 
-// A vendor's locations and assets are saved as whole sets: a picker with only their first page would remove the others.
+// A vendor's locations and assets are saved as whole sets: whoever knew only their first page would remove the others.
 
 interface Page<Row> {
   data?: Row[] | null;
@@ -41,3 +42,15 @@ export const loadAllAssets = (apollo: ApolloClient, id: number) =>
     });
     return data.vendor?.assets;
   });
+
+/** Those that the person has changed, as the service has them now. */
+export async function loadChangedLinks(
+  apollo: ApolloClient,
+  id: number,
+  { locations, assets }: VendorChanges,
+) {
+  return {
+    ...(locations && { locations: await loadAllLocations(apollo, id) }),
+    ...(assets && { assets: await loadAllAssets(apollo, id) }),
+  };
+}

@@ -1,5 +1,6 @@
 import type { PickedAsset, PickedLocation } from "#/data/pickedEntities";
 import type { IVendorInput } from "#/data/schema.generated";
+import type { Held } from "#/data/store/createFormSlice";
 import type { VendorContactDraft } from "#/layouts/props/people";
 import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import type { AttachmentFields } from "#/ui/attachments/attachmentsOfForm";
@@ -17,7 +18,7 @@ export interface VendorFormValues extends AttachmentFields {
 }
 
 /** Only the touched fields and, of contacts and custom fields, only the added and changed entries. */
-export type VendorChanges = Partial<VendorFormValues>;
+export type VendorChanges = Held<VendorFormValues>;
 
 export const EMPTY_VENDOR: VendorFormValues = {
   name: "",
