@@ -44,6 +44,8 @@ test("without an address book, somebody is invited by hand", async ({ page, serv
   await text(page, "Priya Nair").hover();
   await page.mouse.wheel(0, 2000);
   await expect(text(page, "People Who Haven’t Joined Yet (2)")).toBeVisible();
+  await press(page, "Back");
+  await expect(text(page, "15 Members")).toBeVisible();
 });
 
 test("whoever opens an invite link joins with its role", async ({ page, browser, service }) => {

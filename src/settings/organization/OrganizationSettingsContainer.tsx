@@ -1,3 +1,4 @@
+import { use } from "react";
 import { getTagList } from "#/layouts/categories";
 import {
   getActivityStream,
@@ -10,7 +11,7 @@ import { getExportData } from "#/layouts/workOrders";
 import { getWorkstationModePage } from "#/layouts/workstation";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
-import { useAuthUserRole } from "#/session/AuthUserContext";
+import { AuthUserRefetchContext, useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useWorkstationModeIsActive, workstationModeWasStartedInCurrentOrg } from "#/session/workstationMode";
@@ -20,6 +21,7 @@ import { useLeaveOrganization } from "#/settings/organization/useLeaveOrganizati
 import { openDesktopLink } from "#/settings/openDesktopLink";
 import { useTeamsUsersLabel } from "#/settings/shared/useTeamsUsersLabel";
 import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
+import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 
 export function OrganizationSettingsContainer({ componentId }: ComponentProps) {
   const { user, organization, isAdmin, isRequester } = useAuthUserRole();
@@ -30,6 +32,9 @@ export function OrganizationSettingsContainer({ componentId }: ComponentProps) {
   const onGoToInvite = useInviteMembers(componentId);
   const onLeaveOrganization = useLeaveOrganization();
   const refetch = useSettingsRefetch();
+  const refetchAuthUser = use(AuthUserRefetchContext);
+  // Who was invited or removed counts among the members.
+  useRefreshAfterChanges(componentId, () => void refetchAuthUser().catch(() => {}));
   if (!organization) return null;
 
   const goTo = (getLayout: () => ComponentLayout, isAllowed = true) =>
