@@ -180,6 +180,34 @@ test("contacts are changed at once from the details, and with the vendor from it
   });
 });
 
+for (const operation of ["CreateVendor", "EditVendor"])
+  test(`${operation}: a new contact that is renamed after a lost answer is there once`, async ({
+    page,
+    service,
+  }) => {
+    const name = "Acme Valves";
+    const submit = operation === "CreateVendor" ? "Create" : "Update";
+    await openVendors(page, service);
+    await press(page, ...(submit === "Create" ? ["Create"] : [/Skyline Lifts/, "Edit"]));
+    await field(page, "Enter Vendor Name").fill(name);
+    await press(page, "+ New Contact");
+    await field(page, "Full Name").fill("Zoe Hill");
+    await field(page, "Email").fill("zoe@acme.example");
+    await press(page, "Create");
+    const request = await holdRequest(page, `mutation ${operation}(`, () => press(page, submit));
+    await request.fetch();
+    await page.route(/graphql/, (route) => route.abort());
+    await loseRequest(page, request);
+
+    await press(page, /Zoe Hill/, "Edit");
+    await field(page, "Full Name").fill("Zoe Hall");
+    await press(page, "Update");
+    await press(page, submit);
+    await expect(text(page, "Created By")).toBeVisible();
+    await expect(button(page, /Zoe Hall/)).toHaveCount(1);
+    await expect(button(page, /Zoe Hill/)).toHaveCount(0);
+  });
+
 test("what was cleared of a contact is offered again after the app's end, and nothing that was changed back", async ({
   page,
   service,

@@ -52,6 +52,8 @@ export type VendorContactDraft = Partial<
   phoneNumber?: string | null;
   vendor?: { id: number } | null;
   localId?: string;
+  /** Of a new one that was changed after it was sent: the vendor may have it so. */
+  earlier?: VendorContactDraft;
 };
 
 type OnSetContacts = (contact: VendorContactDraft, isRemoved?: boolean) => void;

@@ -1,4 +1,4 @@
-import { equal } from "@wry/equality";
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
@@ -14,8 +14,14 @@ import { addToVendorList } from "#/people/vendors/data/addToVendorList";
 import { CreateVendorDocument } from "#/people/vendors/form/CreateVendor.generated";
 import { EditVendorDocument } from "#/people/vendors/form/EditVendor.generated";
 import type { OnPhoneError } from "#/people/vendors/contacts/rejectedPhones";
+import { VendorEditQueryDocument } from "#/people/vendors/form/VendorEditQuery.generated";
 import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
-import { EMPTY_VENDOR, getNewVendor, type VendorFormValues } from "#/people/vendors/form/vendorValues";
+import {
+  EMPTY_VENDOR,
+  getNewVendor,
+  getVendorUpdate,
+  type VendorFormValues,
+} from "#/people/vendors/form/vendorValues";
 import { VendorListQueryDocument } from "#/people/vendors/list/VendorListQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -29,6 +35,7 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
   const { saveDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), "new-vendor", {
     start: defaultName ? { name: defaultName } : {},
   });
+  const apollo = useApolloClient();
   const [editVendor] = useZLMutation(EditVendorDocument);
   const [createVendor] = useZLMutation(CreateVendorDocument, {
     update: (cache, { data }) => addToVendorList(cache, data?.createVendor?.vendor),
@@ -47,10 +54,17 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
         return (me?.organization?.vendors ?? []).filter(isNamed(name));
       },
       send: () => createVendor({ variables: { input } }),
-      async edit({ id: vendorId }, changes, sent) {
+      async edit({ id: vendorId }, changes) {
         // It has the contacts that were sent with it.
-        const vendorContacts = changes.vendorContacts?.filter(
-          (contact) => !sent.vendorContacts?.some((other) => equal(other, contact)),
+        const made = await apollo.query({
+          query: VendorEditQueryDocument,
+          variables: { id: vendorId },
+          fetchPolicy: "no-cache",
+        });
+        const { vendorContacts } = getVendorUpdate(
+          { vendorContacts: changes.vendorContacts ? draft.form.vendorContacts : undefined },
+          vendorId,
+          made.data?.vendor?.vendorContacts?.data ?? [],
         );
         const { data } = await editVendor({
           variables: {

@@ -81,14 +81,13 @@ export function VendorFormContainer({
 
   function setContact(contact: VendorContactDraft, isRemoved = false) {
     const entry = contact.id || contact.localId ? contact : { ...contact, localId: getUuid() };
-    onChangeForm(({ vendorContacts = [] }) => {
+    onChangeForm(({ vendorContacts = [], attempt }) => {
       const index = vendorContacts.findIndex((other) => isSameContact(other, entry));
       if (isRemoved) return index < 0 ? {} : { vendorContacts: vendorContacts.toSpliced(index, 1) };
+      if (index < 0) return { vendorContacts: [...vendorContacts, entry] };
+      const earlier = attempt ? vendorContacts[index] : undefined;
       return {
-        vendorContacts:
-          index < 0
-            ? [...vendorContacts, entry]
-            : vendorContacts.toSpliced(index, 1, { ...vendorContacts[index], ...entry }),
+        vendorContacts: vendorContacts.toSpliced(index, 1, { ...vendorContacts[index], ...entry, earlier }),
       };
     });
   }

@@ -37,15 +37,17 @@ export const isSameContact = (one: VendorContactDraft, other: VendorContactDraft
 
 const CONTACT_TEXTS = ["name", "role", "email", "phoneNumber", "extension"] as const;
 
+const isAlike = (stored: VendorContactDraft, { earlier, ...contact }: VendorContactDraft): boolean =>
+  CONTACT_TEXTS.every((field) => (stored[field] || "").trim() === (contact[field] || "").trim()) ||
+  (!!earlier && isAlike(stored, earlier));
+
 /**
  * Of a stored contact, the draft has only the changed fields. If the answer to an earlier try was lost, the vendor may have
  * an added contact already: then it gets its id.
  */
 function withStored(contact: VendorContactDraft, stored: readonly VendorContactDraft[]): VendorContactDraft {
   if (contact.id) return { ...stored.find(({ id }) => id === contact.id), ...contact };
-  const isAlike = (other: VendorContactDraft) =>
-    CONTACT_TEXTS.every((field) => (other[field] || "").trim() === (contact[field] || "").trim());
-  return { ...contact, id: stored.find(isAlike)?.id };
+  return { ...contact, id: stored.find((other) => isAlike(other, contact))?.id };
 }
 
 /** Without those that a colleague has deleted meanwhile. */
