@@ -126,6 +126,21 @@ test("what is refused waits for the person; what got no answer is sent again bef
   await vi.waitFor(() => expect(getQueue()).toEqual([["Refused", "ERRORED"]]));
 });
 
+test("a refusal is told though the next message hangs", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  showAlert.mockClear();
+  service.control.fail("CreateUserMessage", { how: "refuse" });
+  service.control.fail("CreateUserMessage", { how: "hang" });
+  write("Refused");
+  write("Hanging");
+  await vi.waitFor(() =>
+    vi.advanceTimersByTimeAsync(1000).then(() => expect(showAlert).toHaveBeenCalledOnce()),
+  );
+  expect(getQueue()).toContainEqual(["Hanging", "SENDING"]);
+  vi.useRealTimers();
+  service.control.release();
+});
+
 test("a message whose request dies with the old connection is sent once more on the new one", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
   service.control.fail("CreateUserMessage", { how: "hang" }, 2);

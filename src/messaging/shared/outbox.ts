@@ -131,13 +131,19 @@ function getExcerpt({ content, clientAttachment }: PendingMessage): string {
   return quoteString2(i18n, truncateEllipsis(text, EXCERPT_LENGTH));
 }
 
+interface Refused {
+  message: PendingMessage;
+  reason: string;
+}
+
 /** Whoever has left the thread believes that they were sent, and may never get there again. */
-function tellOfRefusal(refused: PendingMessage[], reasons: string[]): void {
-  const words = refused.flatMap(({ content }) => content || []).join("\n");
+function tellOfRefusal(refused: Refused[]): void {
+  const words = refused.flatMap(({ message }) => message.content || []).join("\n");
+  const reasons = new Set(refused.map(({ reason }) => reason));
   const copy = { text: i18n.t("actions.copyToClipboard"), onPress: () => Clipboard.setString(words) };
   showAlert(
     i18n.t("conversations::listItem.failedToSend"),
-    [...refused.map(getExcerpt), ...reasons].join("\n"),
+    [...refused.map(({ message }) => getExcerpt(message)), ...reasons].join("\n"),
     words ? [copy, { text: "OK" }] : undefined,
   );
 }
@@ -176,8 +182,10 @@ function resendUnanswered(thread: Thread): void {
 }
 
 async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParentInput): Promise<void> {
-  const refused: PendingMessage[] = [];
-  const reasons = new Set<string>();
+  const refused: Refused[] = [];
+  const tell = () => {
+    if (refused.length > 0 && !errand.isOver) tellOfRefusal(refused.splice(0));
+  };
   let next: string | undefined;
   for (;;) {
     const message = getQueue(thread).find(isWaiting);
@@ -193,10 +201,11 @@ async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParen
       ? Promise.race([upload(errand, thread, localId, file), timeoutPromise(PATIENCE)])
       : send(errand, thread, parent, message));
     if (!reason) continue;
-    refused.push(message);
-    reasons.add(reason);
+    refused.push({ message, reason });
+    // Those behind it are often refused, too, but may also hang.
+    void timeoutPromise(PATIENCE).then(tell);
   }
-  if (refused.length > 0 && !errand.isOver) tellOfRefusal(refused, [...reasons]);
+  tell();
 }
 
 function sendWaiting(): void {
