@@ -167,6 +167,22 @@ test("a colleague's later status stands where the answer to the person's own com
   release();
   await asked;
   await expect(radio(page, "Done")).toBeChecked();
+
+  // Also where a timer was to start it, and the question about the other one has stood there for long.
+  const nextId = await makeWorkOrder(service, "Tighten the belt", service.people.member);
+  await goBack(page);
+  await page.getByRole("searchbox").fill("Tighten the belt");
+  await button(page, /Tighten the belt/)
+    .first()
+    .click();
+  await button(page, "Start Timer").click();
+  await seeAnywhere(page, "You currently have 1 timer running on another");
+  await setStatus(service, nextId, "DONE");
+  const done = page.getByRole("radio", { name: "Done", exact: true, includeHidden: true }).last();
+  await expect(done).toBeChecked();
+  await answer(page, "Stop Other");
+  await expect.poll(() => getSent(service, "CreateWorkOrderTime")).toHaveLength(1);
+  expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(1);
 });
 
 test("a reopened work order can be worked on at once, also where no websocket gets through", async ({

@@ -9,6 +9,7 @@ import { triggerHaptic } from "#/platform/device/haptics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isModuleAvailable, useOrganizationFlags } from "#/session/organizationFlags";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
 import { useSingleStopwatch } from "#/workorders/shared/time/stopwatch/useSingleStopwatch";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
@@ -34,13 +35,14 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
   const changeStatus = useChangeWorkOrderStatusMutation();
   const updatePending = useOfflineUpdatePendingMutation(organization?.id ?? 0);
 
-  function moveToInProgress() {
+  // The latest one, also after the question about other timers: a colleague may have finished the work meanwhile.
+  const moveToInProgress = useMemoizedCallback(() => {
     const change = { status: IWorkOrderStatus.InProgress };
     if (!canChangeStatus || status === change.status || status === IWorkOrderStatus.Done) return;
     triggerHaptic("impactMedium");
     if (isOffline) void updatePending(workOrderId, { ...change, isByStopwatch: true });
     else void runSingleMutation(changeStatus({ variables: { input: { ...change, workOrderId } } }));
-  }
+  });
 
   function begin() {
     moveToInProgress();
