@@ -432,8 +432,12 @@ test("a group that the person was removed from leaves their list", async ({ page
   await expect(text(page, "was removed from the conversation.").last()).toBeVisible();
   await expect(composer).toBeHidden();
   await changeMembers("addParticipantsToConversation");
-  await expect(composer).toBeVisible();
+  await composer.fill("The keys are in the office");
   await changeMembers("removeParticipantsFromConversation");
+  await expect(text(page, "was removed from the conversation.")).toHaveCount(3);
+  await expect(composer).toHaveValue("The keys are in the office");
+  await button(page, "Send").click();
+  await closeAlert(page, "You are not allowed to do this.");
   await expect(composer).toBeHidden();
   const refreshed = getAnswer(page, '"operationName":"Conversation"');
   await leaveApp(page);

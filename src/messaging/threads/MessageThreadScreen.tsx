@@ -70,17 +70,16 @@ export function MessageThreadScreen({
                 {...pending}
                 readMarker={messageThread.readMarker}
               />
-              {isWritable && (
-                <AutoFocusInputProvider componentId={componentId} autoFocus={messages.length === 0}>
-                  {(inputRef) => (
-                    <MessageThreadComposerContainer
-                      formId={getUserMessageFormId(id, type)}
-                      placeholder={placeholder}
-                      inputRef={inputRef}
-                    />
-                  )}
-                </AutoFocusInputProvider>
-              )}
+              <AutoFocusInputProvider componentId={componentId} autoFocus={messages.length === 0}>
+                {(inputRef) => (
+                  <MessageThreadComposerContainer
+                    formId={getUserMessageFormId(id, type)}
+                    isWritable={isWritable}
+                    placeholder={placeholder}
+                    inputRef={inputRef}
+                  />
+                )}
+              </AutoFocusInputProvider>
             </SafeAreaContainer>
           </KeyboardAvoidingWrapper>
         )

@@ -12,12 +12,13 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 
 interface Props {
   formId: string;
+  isWritable: boolean;
   placeholder: string;
   inputRef: RefObject<TextInput | null>;
 }
 
 /** The only part of the screen that reads the draft, so that typing doesn't redraw the messages. */
-export function MessageThreadComposerContainer({ formId, ...input }: Props) {
+export function MessageThreadComposerContainer({ formId, isWritable, ...input }: Props) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const dispatch = useDispatch();
   const { draft, onUpdateDraft } = useMessageDraftState(formId);
@@ -55,6 +56,8 @@ export function MessageThreadComposerContainer({ formId, ...input }: Props) {
     );
   }
 
+  // Whoever is taken out of a group while they write keeps their words.
+  if (!isWritable && !hasContent(draft ?? {})) return null;
   return (
     <MessageThreadComposer
       {...input}
