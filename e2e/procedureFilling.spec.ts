@@ -473,23 +473,32 @@ test("what failed in a field that is removed isn't warned of for ever: its file 
   const files = "... on UserFileMessage { attachment { fileName } }";
   const query = `{ workOrder(id: ${workOrderId}) { comments { thread { data { ${files} } } } } }`;
   await expect.poll(async () => JSON.stringify(await ask(service, query))).toContain("crack.txt");
-  await expect.poll(getStored).not.toMatch(/answers-|crack/);
+  await expect.poll(() => getStored()).not.toMatch(/answers-|crack/);
   await openTab(page, "More");
   await press(page, "Account", "Sign Out", "Yes, I want to sign out");
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
-test("a text whose field is removed while it is typed becomes a comment", async ({ page, service }) => {
-  const workOrderId = await openProcedure(page, service, 5);
-  await step(page, 2).getByRole("textbox").fill("The pump leaks");
-  const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
-  const { id, rows } = workOrder.form;
-  await ask(service, `mutation { archiveWorkOrderFormRow(formId: ${id}, rowId: ${rows[1].id}) { success } }`);
-  await see(page, "Field removed!");
-  await expect
-    .poll(async () => (await getArrived(service, workOrderId)).comments)
-    .toEqual(["Step 2\nThe pump leaks"]);
-});
+for (const when of ["while it is typed", "after it has failed"])
+  test(`a text whose field is removed ${when} becomes a comment`, async ({ page, service }) => {
+    const workOrderId = await openProcedure(page, service, 5);
+    await step(page, 2).getByRole("textbox").fill("The pump leaks");
+    if (when === "after it has failed") {
+      await refuse(service, "FillWorkOrderFormValue", "Not now.");
+      await step(page, 2).getByRole("textbox").blur();
+      await expect(step(page, 2)).toContainText("Not now.");
+    }
+    const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
+    const { id, rows } = workOrder.form;
+    await ask(
+      service,
+      `mutation { archiveWorkOrderFormRow(formId: ${id}, rowId: ${rows[1].id}) { success } }`,
+    );
+    if (when === "while it is typed") await see(page, "Field removed!");
+    await expect
+      .poll(async () => (await getArrived(service, workOrderId)).comments)
+      .toEqual(["Step 2\nThe pump leaks"]);
+  });
 
 test("a work order isn't done while an answer is unsaved, which it would no longer take", async ({
   page,

@@ -47,14 +47,15 @@ export function WorkOrderProcedureContainer({
     scrollView,
   );
   const walk = useRowWalk(rows, scrollToRow);
+  const forgetRefused = useFailedAnswers(workOrder, isOffline);
   const filling = useRowFilling({
     workOrderId: workOrder.id,
     rows,
     isOffline,
     onFocusRow: walk.focusRow,
     onBanner: setBanner,
+    forgetRefused,
   });
-  useFailedAnswers(workOrder, isOffline);
   const timer = useWorkOrderTimer(workOrder, isOffline);
   const change = useStatusChange({
     componentId,

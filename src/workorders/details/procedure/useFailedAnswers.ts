@@ -1,20 +1,65 @@
 import { useEffect, useState } from "react";
+import { refetchShown } from "#/data/graphql/refetchShown";
+import { forgetRefusedAnswer } from "#/offline/shared/forgetRefusedAnswer";
+import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
+import { changeChecklist } from "#/procedures/shared/checklist";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
+import { getFailedItems, getTexts } from "#/workorders/details/procedure/rowChanges";
+import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
 /**
- * For all screens of a work order: forgets those of its failed answers that have arrived. Offline it records them: only the
- * service knows what has arrived, and the device's copy may be older than the answers.
+ * For all screens of a work order: forgets those of its failed answers that have arrived, and takes in those that were
+ * given offline and have been refused since. Offline it records them: only the service knows what has arrived, and the
+ * device's copy may be older than the answers. Gives the function by which the person gives one up.
  */
-export function useFailedAnswers({ id, form }: DetailedWorkOrder, isOffline: boolean): void {
-  const rows = form?.rows ?? [];
-  const [delayedValues] = useState(() => getDelayedValues(id));
+export function useFailedAnswers({ id: workOrderId, form }: DetailedWorkOrder, isOffline: boolean) {
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
+  const rows = form?.rows;
+  const [delayedValues] = useState(() => getDelayedValues(workOrderId));
+  const recorded = useOfflinePendingData(organizationId, workOrderId)?.procedureData;
+
   useEffect(() => {
-    if (!isOffline) delayedValues.forgetArrived(rows);
+    if (isOffline) return;
+    // Dropped, or taken by now.
+    for (const [id, { isRefused, isTypedIn }] of delayedValues.failed)
+      if (isRefused && !isTypedIn && !recorded?.[id]) delayedValues.set(id, undefined);
+    for (const row of rows ?? []) {
+      const { value, notes, checklistOperations: items, refusal: errorText } = recorded?.[row.id] ?? {};
+      if (!errorText || delayedValues.get(row.id)) continue;
+      const list = items?.length ? changeChecklist(row.value, items) : undefined;
+      const texts = getTexts({ value: list ?? value ?? undefined, notes });
+      delayedValues.update(row.id, {
+        ...texts,
+        change: { ...texts, ...getFailedItems(texts, { checklistOperations: items }).at(-1) },
+        unsent: { value, notes, checklistOperations: items, refusal: errorText },
+        state: "ERRORED",
+        errorText,
+        isRefused: true,
+      });
+    }
+  }, [isOffline, rows, recorded, delayedValues]);
+
+  useEffect(() => {
+    if (!isOffline) delayedValues.forgetArrived(rows ?? []);
   });
+  useEffect(() => {
+    // What was written for a field that somebody has removed goes to the comments.
+    const isGone = (rowId: number) => !rows?.some(({ id }) => id === rowId);
+    if (!isOffline && [...delayedValues.unsavedRows].some(isGone)) void sendUnsavedAnswers(organizationId);
+  }, [isOffline, rows, organizationId, delayedValues]);
   // The app may have ended on the way offline, or a file may have come from its picker only then.
   useEffect(() => {
     if (isOffline) void recordUnsavedAnswers();
   }, [isOffline]);
+
+  return (rowId: number) => {
+    if (isOffline) return;
+    // Online, whatever is left here was refused, even while it is being tried again.
+    if (recorded?.[rowId]) void forgetRefusedAnswer(organizationId, workOrderId, rowId);
+    // Anything else may have arrived all the same.
+    else void refetchShown();
+  };
 }

@@ -7,7 +7,6 @@ import { useTranslation } from "#/i18n/i18n";
 import { keepRowFile } from "#/offline/shared/offlineRowFiles";
 import { mergeRow } from "#/offline/shared/rowAnswers";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
-import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
@@ -17,8 +16,6 @@ import { readRow } from "#/workorders/details/procedure/readRow";
 import { getFailedItems, getTexts, isChanged, toPendingRow } from "#/workorders/details/procedure/rowChanges";
 import { getRowRecording } from "#/workorders/details/procedure/rowRecording";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
-import { useRefusedAnswers } from "#/workorders/details/procedure/useRefusedAnswers";
-import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 interface Options {
@@ -27,17 +24,23 @@ interface Options {
   isOffline: boolean;
   onFocusRow: (rowId: number) => void;
   onBanner: (banner: BannerRecord | null) => void;
+  forgetRefused: (rowId: number) => void;
 }
 
 /** Saves each row by itself, as soon as the person is done with it. The handlers keep their identity. */
-export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBanner }: Options) {
+export function useRowFilling({
+  workOrderId,
+  rows,
+  isOffline,
+  onFocusRow,
+  onBanner,
+  forgetRefused,
+}: Options) {
   const { t } = useTranslation();
   const { showToast } = useToastState();
-  const organizationId = useAuthUserRole().organization?.id ?? 0;
   const [isStillHere] = useState(watchSession);
   const [delayedValues] = useState(() => getDelayedValues(workOrderId));
   useWillUnmount(delayedValues.forgetSettled);
-  const forgetRefused = useRefusedAnswers(organizationId, workOrderId, rows, delayedValues);
   const client = useApolloClient();
   const tellFailure = useTellFailure(onBanner);
   const { save, saveFiles } = isOffline
@@ -52,14 +55,13 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     // A field also commits when it disappears, and a sign-out may be the reason for that.
     if (!isStillHere()) return;
     const row = rows.find(({ id }) => id === rowId);
-    // Somebody has removed the field. What was just typed there goes to the comments.
+    // Somebody has removed the field. `useFailedAnswers` sees to what was just typed there.
     if (!row) {
       showToast({ message: t("procedures-form::toast.fieldRemoved") });
       const removed = readRow(client, rowId);
       if (!removed) return;
       const unsent = mergeRow(delayedValues.get(rowId)?.unsent, toPendingRow(removed, change));
       delayedValues.set(rowId, { change, unsent, state: "ERRORED" });
-      void sendUnsavedAnswers(organizationId);
       return;
     }
     onFocusRow(rowId);
