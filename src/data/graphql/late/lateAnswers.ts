@@ -71,18 +71,30 @@ function findEntities(cache: ApolloCache, answer: unknown): string[] {
  * It would take the change back on the screen, so the change is stored once more on top of it.
  */
 export class LateAnswersCache extends ReadOnceCache {
+  /** What it holds of these entities. `extract` copies all, which takes long where there are thousands. */
+  #getHeld(ids: readonly string[]): Record<string, Record<string, unknown> | undefined> {
+    return Object.fromEntries(
+      [...new Set(ids)].map((id) => {
+        const held: Record<string, unknown> = {};
+        const note = (value: unknown, { storeFieldName }: ModifierDetails) => (held[storeFieldName] = value);
+        this.modify<Record<string, unknown>>({ id, fields: note, broadcast: false });
+        return [id, held];
+      }),
+    );
+  }
+
   /**
    * Called before the news about these entities are stored. A colleague's change may have been told before the answer to
    * an earlier one came: only the service knows what holds now. Answers to quick ticks often overtake each other, but
    * take back nothing except the time.
    */
   #askAgainIfOlder(entities: readonly string[]): void {
-    const before = this.extract();
+    const before = this.#getHeld(entities);
     queueMicrotask(() => {
-      const after = this.extract();
+      const after = this.#getHeld(entities);
       const isTakenBack = (id: string) => {
         const [held = {}, now = {}] = [before[id], after[id]];
-        const isOlder = (now.updatedAt ?? "") < (held.updatedAt ?? "");
+        const isOlder = String(now.updatedAt ?? "") < String(held.updatedAt ?? "");
         return (
           isOlder && Object.keys(now).some((field) => !field.endsWith("At") && now[field] !== held[field])
         );
@@ -103,9 +115,10 @@ export class LateAnswersCache extends ReadOnceCache {
     if (changes.length === 0) return super.write(options);
     return this.batch({
       update: () => {
-        const before = this.extract();
+        const changed = changes.flatMap(({ entities }) => entities);
+        const before = this.#getHeld(changed);
         const reference = super.write(options);
-        const written = this.extract();
+        const written = this.#getHeld(changed);
         const answered = new Set(findEntities(this, result));
         const outdated = changes.filter(({ entities }) => entities.some((id) => answered.has(id)));
         for (const { store } of outdated) store();
