@@ -417,8 +417,13 @@ test("a group that the person was removed from leaves their list", async ({ page
       {},
       colleague,
     );
+  // The list may ask again at any moment, and then lacks the group.
+  const request = await holdRequest(page, '"operationName":"Conversation"', () =>
+    buttonWith(page, GROUP).click(),
+  );
   await changeMembers("removeParticipantsFromConversation");
-  await buttonWith(page, GROUP).click();
+  await request.continue();
+  await page.unrouteAll();
   await text(page, /^This can’t be found/).waitFor();
   await page.goBack();
   await expect(buttonWith(page, "This is the old seal.")).toBeVisible();
