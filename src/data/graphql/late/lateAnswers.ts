@@ -1,4 +1,4 @@
-import { type ApolloCache, ApolloLink, type Cache } from "@apollo/client";
+import { type ApolloCache, ApolloLink, type Cache, type StoreObject } from "@apollo/client";
 import type { ModifierDetails } from "@apollo/client/cache";
 import { OperationTypeNode } from "graphql";
 import { finalize, tap } from "rxjs";
@@ -71,16 +71,9 @@ function findEntities(cache: ApolloCache, answer: unknown): string[] {
  * It would take the change back on the screen, so the change is stored once more on top of it.
  */
 export class LateAnswersCache extends ReadOnceCache {
-  /** What it holds of these entities. `extract` copies all, which takes long where there are thousands. */
-  #getHeld(ids: readonly string[]): Record<string, Record<string, unknown> | undefined> {
-    return Object.fromEntries(
-      [...new Set(ids)].map((id) => {
-        const held: Record<string, unknown> = {};
-        const note = (value: unknown, { storeFieldName }: ModifierDetails) => (held[storeFieldName] = value);
-        this.modify<Record<string, unknown>>({ id, fields: note, broadcast: false });
-        return [id, held];
-      }),
-    );
+  /** What it holds of these entities. `extract`, which isn't private, copies all: with thousands, that takes long. */
+  #getHeld(ids: readonly string[]): Record<string, StoreObject | undefined> {
+    return Object.fromEntries(ids.map((id) => [id, this["data"].lookup(id)]));
   }
 
   /**
@@ -94,7 +87,7 @@ export class LateAnswersCache extends ReadOnceCache {
       const after = this.#getHeld(entities);
       const isTakenBack = (id: string) => {
         const [held = {}, now = {}] = [before[id], after[id]];
-        const isOlder = String(now.updatedAt ?? "") < String(held.updatedAt ?? "");
+        const isOlder = (now.updatedAt ?? "") < (held.updatedAt ?? "");
         return (
           isOlder && Object.keys(now).some((field) => !field.endsWith("At") && now[field] !== held[field])
         );
