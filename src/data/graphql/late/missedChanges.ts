@@ -15,7 +15,7 @@ let hasWebsocket = false;
  */
 export const onMissedChanges = listeners.add;
 
-/** For a change of the person's own that may have arrived though its answer was lost. */
+/** Where the cache may lack a change: its answer was lost, or an older one has come after it. */
 export const tellOfMissedChanges = (): void => listeners.call(false);
 
 /** Whether the service tells of changes now. On some networks, no websocket gets through. */
