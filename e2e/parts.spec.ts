@@ -27,7 +27,7 @@ import {
   signInToTab,
 } from "./support/screen";
 import { getStored } from "./support/connection";
-import { ask, getSentInput, loseAnswer, refuse, releaseAnswer } from "./support/service";
+import { ask, getSentInput, loseAnswer, loseTrack, refuse, releaseAnswer } from "./support/service";
 
 test("restocks a part, keeps the input over a refusal, and shows it in the history and the list", async ({
   page,
@@ -64,6 +64,26 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
   await expect(getRow(page, "icon.png")).toBeVisible();
   await goBack(page);
   await expect(getRow(page, /^V-Belt/)).toContainText("11 units");
+});
+
+test("a restock that was corrected counts once, though no answer came to either", async ({
+  page,
+  service,
+}) => {
+  await signInToMore(page, service, /Parts Inventory/);
+  await press(page, /^V-Belt/, "Restock");
+  const quantity = page.getByRole("dialog").getByRole("textbox", { name: "Quantity" });
+  await quantity.fill("5");
+  await loseTrack(page, "RestockPart", "PartHistory");
+  await getInSheet(page, "Done").click();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await quantity.fill("7");
+  await loseAnswer(page, "RestockPart");
+  await getInSheet(page, "Done").click();
+  await closeAlert(page, "Couldn't connect");
+  await getInSheet(page, "Done").click();
+  await see(page, "21 units");
 });
 
 test("the list shows what colleagues have restocked to whoever comes back to it, and the open part at once", async ({

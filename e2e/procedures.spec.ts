@@ -21,6 +21,7 @@ import {
   holdAnswer,
   holdRequest,
   loseAnswer,
+  loseTrack,
   refuse,
   releaseAnswer,
 } from "./support/service";
@@ -280,6 +281,12 @@ test("a template and its new field are there once, and a removed field is gone, 
   await button(page, /Add Field/).click();
   await page.keyboard.type("Gutters");
   await button(page, "Save Field").click();
+  await loseTrack(page, "CreateFormTemplate", "FormTemplateListQuery");
+  await button(page, "Create").click();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await page.getByPlaceholder("Add a description").fill("Before each storm");
+  await press(page, "Save Field");
   await loseAnswer(page, "CreateFormTemplate");
   await button(page, "Create").click();
   await expect(checkbox(page, "Gutters")).toBeVisible();

@@ -152,6 +152,19 @@ export async function loseAnswer(page: Page, mutation: string): Promise<void> {
   });
 }
 
+/** As `loseAnswer`; the query that would tell what has arrived fails, too. */
+export async function loseTrack(page: Page, mutation: string, query: string): Promise<void> {
+  let isLost = false;
+  await page.route(/graphql/, async (route) => {
+    const sent = route.request().postData() ?? "";
+    if (sent.includes(`mutation ${mutation}(`)) {
+      isLost = true;
+      await route.fetch();
+    } else if (!isLost || !sent.includes(`query ${query}(`)) return route.fallback();
+    return route.abort();
+  });
+}
+
 /** Resolves once the service has answered the request that `send` causes. The page gets the answer when the result is called. */
 export async function holdAnswer(page: Page, words: string, send: () => Promise<void>): Promise<() => void> {
   let isHeld = false;

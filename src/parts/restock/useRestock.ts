@@ -12,29 +12,37 @@ export function useRestock(draft: SendableDraft) {
   const { user } = useAuthUserRole();
   const [restockPart] = useZLMutation(RestockPartDocument);
 
-  async function findAlike({ partId, restockQuantity }: IRestockPartInput, errand: Errand) {
+  /** The person's own ones, newest first. */
+  async function findRestocks(partId: number, errand: Errand) {
     const { part } = await errand.query(PartHistoryDocument, {
-      id: partId ?? 0,
+      id: partId,
       pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
     });
-    return (part?.history?.thread?.data ?? []).filter((message) => {
-      if (message.__typename !== "SystemPartRestockedMessage" || message.author?.id !== user?.id)
-        return false;
+    return (part?.history?.thread?.data ?? []).flatMap((message) => {
+      if (message.__typename !== "SystemPartRestockedMessage" || message.author?.id !== user?.id) return [];
       const { newValue, oldValue } = message.extraData?.restockQuantity ?? {};
-      return Number(newValue) - Number(oldValue) === restockQuantity;
+      return { id: message.id, quantity: Number(newValue) - Number(oldValue) };
     });
   }
 
-  return (input: IRestockPartInput): Promise<{ data?: IRestockPartMutation }> =>
-    createOnce(draft, input, {
-      findAlike,
+  return (input: IRestockPartInput): Promise<{ data?: IRestockPartMutation }> => {
+    let restocks: Awaited<ReturnType<typeof findRestocks>> = [];
+    return createOnce(draft, input, {
+      async findAlike({ partId, restockQuantity }, errand) {
+        restocks = await findRestocks(partId ?? 0, errand);
+        return restocks.filter(({ quantity }) => quantity === restockQuantity);
+      },
       send: () => restockPart({ variables: { input } }),
-      async edit(_, _changes, sent) {
-        const restockQuantity = (input.restockQuantity ?? 0) - (sent.restockQuantity ?? 0);
+      async edit(made) {
+        // An earlier correction may have arrived, too.
+        const arrived = restocks.filter(({ id }) => id >= made.id);
+        const restockQuantity =
+          (input.restockQuantity ?? 0) - arrived.reduce((sum, { quantity }) => sum + quantity, 0);
         if (restockQuantity === 0) return { success: true };
         const { data } = await restockPart({ variables: { input: { ...input, restockQuantity } } });
         return data?.restockPart;
       },
       toAnswer: (outcome) => ({ data: { restockPart: outcome } }),
     });
+  };
 }

@@ -47,7 +47,9 @@ interface Creation<Input, Made, Answer> {
    * What was made must follow, as the person has changed the input since it was sent. Send only these changes: a colleague
    * may have changed the rest. Absent where another input makes another thing.
    */
-  edit?: (made: Made, changes: Changes<Input>, sent: Input) => Promise<Outcome | null | undefined>;
+  edit?: (made: Made, changes: Changes<Input>) => Promise<Outcome | null | undefined>;
+  /** In place of `edit` where the service can't change it: another one is made instead. */
+  remove?: (made: Made) => Promise<Outcome | null | undefined>;
   /** Makes the answer that was lost. */
   toAnswer: (outcome: Outcome, made: Made) => Answer;
 }
@@ -63,7 +65,7 @@ interface Creating<Input> extends Attempt<Input, number[]> {
 export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
   { form: { attempt: last }, onChangeForm }: SendableDraft,
   input: Input,
-  { findAlike, send, edit, toAnswer }: Creation<Input, Made, Answer>,
+  { findAlike, send, remove, edit = remove, toAnswer }: Creation<Input, Made, Answer>,
 ): Promise<Answer> {
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
 
@@ -78,12 +80,11 @@ export async function createOnce<Input extends object, Made extends { id: number
     const made = found.flat().find(({ id }) => (madeId ? id === madeId : !held.includes(id)));
     if (!made) return undefined;
     if (!isSame) onChangeForm({ attempt: { ...attempt, madeId: made.id, edits: [...edits, input] } });
-    const { success = false, errors } = isSame
-      ? { success: true }
-      : ((await edit?.(made, changes, sent)) ?? {});
+    const { success = false, errors } = isSame ? { success: true } : ((await edit?.(made, changes)) ?? {});
     if (success) onChangeForm({ attempt: undefined });
     // The lost answer would have brought the new state.
     void refetchShown();
+    if (success && !isSame && remove) return undefined;
     return toAnswer({ success, errors }, made);
   }
 

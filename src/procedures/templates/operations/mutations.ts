@@ -48,23 +48,18 @@ export function useCreateFormTemplate(draft: SendableDraft) {
     update: (cache, { data }) => add(cache, data?.createFormTemplate?.form),
   });
 
-  return (input: ICreateFormTemplateInput): Promise<{ data?: ICreateFormTemplateMutation }> => {
-    const send = () => create({ variables: { input } });
-    let newer: IFormTemplateListTemplateFragment | null | undefined;
-    return createOnce(draft, input, {
+  return (input: ICreateFormTemplateInput): Promise<{ data?: ICreateFormTemplateMutation }> =>
+    createOnce(draft, input, {
       findAlike: async ({ form }, errand) =>
         (await findTemplates(form?.title, errand)).filter(isNamed(form?.title)),
-      send,
-      // The service changes a template only field by field, so another one takes its place.
-      async edit({ id: templateId }) {
-        await archive({ variables: { templateId, archive: true } });
-        const { data } = await send();
-        newer = data?.createFormTemplate?.form;
-        return data?.createFormTemplate;
+      send: () => create({ variables: { input } }),
+      // The service changes a template only field by field.
+      async remove({ id: templateId }) {
+        const { data } = await archive({ variables: { templateId, archive: true } });
+        return data?.archiveFormTemplate;
       },
-      toAnswer: (outcome, found) => ({ data: { createFormTemplate: { ...outcome, form: newer ?? found } } }),
+      toAnswer: (outcome, form) => ({ data: { createFormTemplate: { ...outcome, form } } }),
     });
-  };
 }
 
 /** Gives the function that makes a template of the procedure with this title, once. */
