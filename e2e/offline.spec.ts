@@ -398,6 +398,8 @@ test("a colleague's later change stands, though the answer to the person's own o
   // At its edge: "View Procedure" comes under the middle, where the next tap would pass for a double one.
   await buttonWith(page, TITLE).click({ position: { x: 20, y: 20 } });
   await expect(text(page, /^Failed to sync: /)).toBeVisible();
+  // Until the latest answers are there, it offers to start, and the only such button leads down to it.
+  await expect(text(page, "1 Step Completed")).toBeVisible();
   await button(page, "View Procedure").first().click();
   const marks = buttonWith(page, "An answer was changed meanwhile.");
   await expect(marks).toHaveCount(3);
