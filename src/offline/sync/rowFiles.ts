@@ -1,14 +1,16 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import {
+  IChecklistOperation,
   IFormRowAttachmentOperation,
   type IFormRowAttachmentOperationInput,
-  IFormRowType,
+  type IFormRowType,
 } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { persistor } from "#/data/store/store";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
+import { ensureMaybeDate, formatCustomDateField } from "#/i18n/dates";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { toHeldRow } from "#/offline/shared/heldRow";
@@ -171,10 +173,25 @@ function nullIfRefused(error: unknown): null {
   return null;
 }
 
-/** Somebody has removed the field: what was written there goes to the comments, as its files do. */
+const CHECKED = "✓";
+
+/** The answers that don't read as they are stored. */
+const toText: Partial<Record<IFormRowType, (value: string) => string>> = {
+  CHECK: () => CHECKED,
+  DATE(value) {
+    const date = ensureMaybeDate(value);
+    return date ? formatCustomDateField(date, { isDateTime: value.includes("T") }) : value;
+  },
+};
+
+/** Somebody has removed the field: what was answered there goes to the comments, as its files do. */
 async function moveAnswer({ job, rowId }: Place, row: PendingRowData): Promise<void> {
-  const { cachedType, label, value, notes, filledAt } = row;
-  const texts = [cachedType === IFormRowType.Text && value, notes].filter(Boolean);
+  const { cachedType, label, value, notes, checklistOperations = [], filledAt } = row;
+  const read = (cachedType && toText[cachedType]) ?? String;
+  const items = checklistOperations.filter(({ op }) => op === IChecklistOperation.Add);
+  const texts = [value && read(value), ...items.map((item) => `${CHECKED} ${item.value}`), notes].filter(
+    Boolean,
+  );
   if (texts.length > 0)
     await sendAsComment(job, { localId: `${rowId} ${filledAt}`, content: [label, ...texts].join("\n") });
   await changeRow(job, rowId, (current) => ({

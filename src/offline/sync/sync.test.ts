@@ -206,7 +206,7 @@ test("files that were picked online reach the comments where a colleague has rem
 const removeField = (row: number) =>
   ask(`mutation { archiveWorkOrderFormRow(formId: ${formId}, rowId: ${row}) { success } }`);
 
-test("what was written for a field that a colleague has removed reaches the comments, from offline and online", async () => {
+test("what was answered in a field that a colleague has removed reaches the comments, from offline and online", async () => {
   const answer = {
     cachedType: IFormRowType.Text,
     label: "State",
@@ -223,10 +223,22 @@ test("what was written for a field that a colleague has removed reaches the comm
   await resumeOfflineWork(organizationId, () => false);
   expect(getPendingComments(organizationId, id)).toMatchObject([
     { status: "PRISTINE", content: "State\nWorn\nDry" },
-    { status: "PRISTINE", content: "Checked\nMind the guard" },
+    { status: "PRISTINE", content: "Checked\n✓ Oil\nMind the guard" },
   ]);
   expect(getDelayedValues(id).hasFailures).toBe(false);
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
+});
+
+test.each([
+  ["a number", IFormRowType.Number, "12.5", "12.5"],
+  ["a choice", IFormRowType.Radio, "Worn", "Worn"],
+  ["a tick", IFormRowType.Check, "checked", "✓"],
+  ["a day", IFormRowType.Date, "2026-03-01", "03/01/2026"],
+])("%s reaches the comments as it reads", async (_, cachedType, value, content) => {
+  await record({ procedureData: { [rowId]: { cachedType, label: "State", value } } });
+  await removeField(rowId);
+  await sync();
+  expect(getPendingComments(organizationId, id)).toMatchObject([{ content: `State\n${content}` }]);
 });
 
 test("a file that has arrived before the rest failed is shown once, also on a newer copy", async () => {
