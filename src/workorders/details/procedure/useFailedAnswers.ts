@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { forgetRefusedAnswer } from "#/offline/shared/forgetRefusedAnswer";
+import { hasAnswer } from "#/offline/shared/rowAnswers";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 import { changeChecklist } from "#/procedures/shared/checklist";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -25,7 +26,7 @@ export function useFailedAnswers({ id: workOrderId, form }: DetailedWorkOrder, i
     if (isOffline) return;
     // Dropped, or taken by now.
     for (const [id, { isRefused, isTypedIn }] of delayedValues.failed)
-      if (isRefused && !isTypedIn && !recorded?.[id]) delayedValues.set(id, undefined);
+      if (isRefused && !isTypedIn && !hasAnswer(recorded?.[id])) delayedValues.set(id, undefined);
     for (const row of rows ?? []) {
       const { value, notes, checklistOperations: items, refusal: errorText } = recorded?.[row.id] ?? {};
       if (!errorText || delayedValues.get(row.id)) continue;
