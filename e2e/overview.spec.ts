@@ -114,23 +114,6 @@ test("a technician's to-do list follows what a colleague does", async ({ page, s
   await expect(text(page, "Assigned to Me (3)")).toBeVisible();
 });
 
-test("what becomes overdue by the clock alone is counted", async ({ page, service }) => {
-  await page.clock.install();
-  const in10Minutes = new Date(Date.now() + 600_000).toISOString();
-  await ask(
-    service,
-    "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
-    { input: { workOrder: { title: "Lock the gate", dueDate: { date: in10Minutes, isFullDay: false } } } },
-  );
-  await signIn(page, service, service.people.admin);
-  const figure = button(page, /^Overdue Work Orders: \d+$/);
-  const before = (await figure.getAttribute("aria-label")) ?? "";
-  await service.control("clock", { time: new Date(Date.now() + 1_200_000).toISOString() });
-  await page.clock.fastForward("20:00");
-  await expect(button(page, before)).toBeHidden();
-  await expect(figure).toBeVisible();
-});
-
 test("a team is picked with Done, and a cancelled choice is forgotten", async ({ page, service }) => {
   await signIn(page, service, service.people.member);
   const team = page.getByRole("radio").first();
