@@ -43,6 +43,8 @@ test("a drag beside a sheet closes it, and not the sheet below it", async ({ pho
   await tap(phone, "Create", "Create Work Order", "Due Date & Schedule", "15", "Done");
   await tap(phone, "Schedule", "Periodically", "Monthly", "1 month");
   await phone.see("3 months");
+  // It follows a finger once it has come in.
+  await phone.skip(1000);
   await phone.dragDown(isBackdrop, 600);
   await phone.seeNo("3 months");
   await phone.skip(1000);
