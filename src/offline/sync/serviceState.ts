@@ -21,7 +21,7 @@ export interface ServiceState {
 /** Null where somebody has deleted the work order, or the person can't see it any more. */
 export async function fetchServiceState(
   job: SyncJob,
-  { timeEntries: times = [] }: PendingWorkOrder,
+  { timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
 ): Promise<ServiceState | null> {
   const id = job.ids.workOrderId;
   const { workOrder } = await job.query(WorkOrderSyncStateQueryDocument, {
@@ -30,12 +30,16 @@ export async function fetchServiceState(
   });
   if (!workOrder || workOrder.archivedAt) return null;
   const { status, canFillProcedure, form, comments } = workOrder;
+  // A field that asks for something else now has no use for the answer: it counts as removed.
+  const rows = form?.rows.filter(
+    ({ id: rowId, type }) => (procedureData[rowId]?.cachedType ?? type) === type,
+  );
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message.id : [])) ?? [];
   return {
     statusVersion: `${status} ${Math.max(0, ...changes)}`,
     isDone: status === IWorkOrderStatus.Done,
     takesAnswers: canFillProcedure,
-    rows: new Map(form?.rows.map((row) => [row.id, toHeldRow(row)])),
+    rows: new Map(rows?.map((row) => [row.id, toHeldRow(row)])),
     unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],
     timesAsked: times.length,
   };

@@ -234,9 +234,8 @@ test.each([
   ["a choice", IFormRowType.Radio, "Worn", "Worn"],
   ["a tick", IFormRowType.Check, "checked", "✓"],
   ["a day", IFormRowType.Date, "2026-03-01", "03/01/2026"],
-])("%s reaches the comments as it reads", async (_, cachedType, value, content) => {
+])("%s reaches the comments where its field is for texts by now", async (_, cachedType, value, content) => {
   await record({ procedureData: { [rowId]: { cachedType, label: "State", value } } });
-  await removeField(rowId);
   await sync();
   expect(getPendingComments(organizationId, id)).toMatchObject([{ content: `State\n${content}` }]);
 });
