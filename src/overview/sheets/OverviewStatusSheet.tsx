@@ -1,4 +1,3 @@
-import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { IWorkRequestStatus } from "#/data/schema.generated";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestDetails } from "#/layouts/workRequests";
@@ -10,10 +9,8 @@ import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
 import { StatusSheetFrame, type StatusSheetProps } from "#/overview/sheets/StatusSheetFrame";
 import { useFreshRequests } from "#/requests/shared/useFreshRequests";
 import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
-import { useAuthUserRole } from "#/session/AuthUserContext";
 import { baseUnit } from "#/theme/Dimensions";
-import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
-import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/data/list/WorkOrderUpsertedSubscription.generated";
+import { useFreshWorkOrders } from "#/workorders/shared/data/list/useFreshWorkOrders";
 import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 const compact = { hideThumbnail: true, horizontalPaddingValue: 2 * baseUnit };
@@ -34,14 +31,7 @@ function WorkOrders({ teams, ...props }: WorkOrdersProps) {
   const selections = useSelections(teams?.data?.me?.teams, props.selectedTeam);
   const lacksTeams = !!teams && !teams.data;
   const query = useOverviewWorkOrderListQuery(selections[props.variant], { skip: lacksTeams });
-  const { organization } = useAuthUserRole();
-  const askSoon = useRefreshAfterChanges(props.componentId, () => refetchAll(query));
-  useLiveEvents(
-    "overviewStatusSubscription",
-    WorkOrderUpsertedSubscriptionDocument,
-    organization ? { organizationId: organization.id } : undefined,
-    askSoon,
-  );
+  useFreshWorkOrders("overviewStatusSubscription", props.componentId, () => refetchAll(query));
   return (
     <StatusSheetFrame
       {...props}

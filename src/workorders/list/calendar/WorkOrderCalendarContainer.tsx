@@ -1,13 +1,10 @@
 import { useState } from "react";
-import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { getValue } from "#/i18n/dates";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { OfflineSyncStatusBanner } from "#/offline/shared/OfflineSyncStatusBanner";
 import { navigation } from "#/platform/navigation/navigation";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
-import { useAuthUserRole } from "#/session/AuthUserContext";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 import { type CalendarWorkOrder, groupByDay } from "#/workorders/list/calendar/calendarEvents";
 import { useCalendarItemsDetailsQuery } from "#/workorders/list/calendar/useCalendarItemsDetailsQuery";
 import { useWorkOrderCalendarQuery } from "#/workorders/list/calendar/useWorkOrderCalendarQuery";
@@ -16,7 +13,7 @@ import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFil
 import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDebouncer";
 import { useServiceFilters } from "#/workorders/list/useServiceFilters";
 import type { WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";
-import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/data/list/WorkOrderUpsertedSubscription.generated";
+import { useFreshWorkOrders } from "#/workorders/shared/data/list/useFreshWorkOrders";
 import type { ListedWorkOrder } from "#/workorders/shared/rows/WorkOrderListRow";
 
 /** In milliseconds. Whoever leafs through the months only wants to see the last one. */
@@ -42,10 +39,7 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
     firstDayOfWeek,
     filters: { ...serviceFilters, includeCanceled: true },
   });
-  const askSoon = useRefreshAfterChanges(componentId, () => void refetch().catch(() => {}));
-  const { organization } = useAuthUserRole();
-  const subject = organization ? { organizationId: organization.id } : undefined;
-  useLiveEvents("workOrderScheduleSubscription", WorkOrderUpsertedSubscriptionDocument, subject, askSoon);
+  useFreshWorkOrders("workOrderScheduleSubscription", componentId, () => void refetch().catch(() => {}));
   const isMonthLoading = loading || month !== shownMonth;
   const days = groupByDay(events ?? []);
   const dayKey = getValue(selectedDay);
