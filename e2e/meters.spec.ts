@@ -114,6 +114,15 @@ test("the history follows a reading that is edited, deleted and restored", async
   await getInSheet(page, "Submit").click();
   await see(page, "460 m³");
 
+  // Where both have corrected it, theirs is shown first.
+  await chooseOption(page, "Edit Meter Reading");
+  await page.getByRole("dialog").getByRole("textbox").fill("465");
+  await ask(service, correct, { input: { meterReadingId, meterReading: { value: 470 } } });
+  await getInSheet(page, "Submit").click();
+  await closeAlert(page, /Somebody else has changed this meanwhile.*470/s);
+  await getInSheet(page, "Submit").click();
+  await see(page, "465 m³");
+
   await chooseOption(page, "Delete Meter Reading");
   await answer(page, "Yes");
   await see(page, /was deleted/);
@@ -121,7 +130,7 @@ test("the history follows a reading that is edited, deleted and restored", async
   await answer(page, "Yes");
   await expect(text(getTop(page), /was deleted/)).toBeHidden();
   await goBack(page);
-  await expect(getRow(page, /m³/)).toHaveText([/^497/, /^460/, /^410/]);
+  await expect(getRow(page, /m³/)).toHaveText([/^497/, /^465/, /^410/]);
 });
 
 test("creates a meter, and an empty interval counts as 1", async ({ page, service }) => {

@@ -15,9 +15,9 @@ export interface MergedQuery<Data> {
   refetch?: () => Promise<{ data?: Data; error?: Error }>;
 }
 
-/** What costs somebody work: these texts can't be merged, and the figures were counted. */
+/** What costs somebody work: these texts can't be merged, and the figures were counted or read. */
 const TEXTS = ["name", "title", "label", "description", "address"];
-const WRITTEN = [...TEXTS, "availableQuantity", "cost", "duration"];
+const WRITTEN = [...TEXTS, "availableQuantity", "unitCost", "cost", "duration", "value"];
 
 /** The service drops the blank that a phone's keyboard leaves after a suggested word, and stores "1,200" as 1200. */
 const asStored = (text: unknown) => readNumber(String(text)) ?? String(text).trim();
