@@ -143,6 +143,17 @@ test("filters that are saved or deleted late change nothing that the person has 
   await deleted;
   await pressInBar(page, "Filter");
   await expect(getRow(page, "Priority Low, High")).toBeVisible();
+
+  // Nothing is filtered any more, so nothing has the new name.
+  await getRow(page, "Save Filter").click();
+  await field(getSheet(page), "Filter Name").fill("Both");
+  const releaseBoth = await holdAnswer(page, "SaveWorkOrderFilters", () => getInSheet(page, "Done").click());
+  await pressInBar(page, "Clear Filters");
+  const both = getAnswer(page, "SaveWorkOrderFilters");
+  releaseBoth();
+  await both;
+  await getRow(page, "My Filters Select").click();
+  await expect(getTop(page).getByRole("radio", { name: "Both" })).not.toBeChecked();
 });
 
 test("filters that the device can't apply are left to the service, and no other rows show meanwhile", async ({

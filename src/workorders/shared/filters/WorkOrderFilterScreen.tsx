@@ -11,6 +11,7 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import {
@@ -83,6 +84,9 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
       }),
     );
 
+  // "Clear Filters" works also while they are being saved.
+  const isShown = useMemoizedCallback((saved: FilterSelection) => saved === selection);
+
   async function save(submitted: SaveFiltersForm) {
     setBanner(undefined);
     const filters = JSON.stringify(getFiltersFromSelectedOptions({ selectedFilterOptions: selection }));
@@ -102,7 +106,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
       filters: saved.filters,
       scope: submitted.scope,
     });
-    if (isScreenCovered(componentId)) return;
+    if (isScreenCovered(componentId) || !isShown(selection)) return;
     list.setSavedFilters(saved);
     goToSavedFilterListPicker(saved);
   }
