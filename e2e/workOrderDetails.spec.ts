@@ -716,6 +716,47 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   expect(await getStored(page)).not.toContain("5125");
 });
 
+test("parts that a colleague has counted, too, are shown before their count is replaced", async ({
+  page,
+  service,
+}) => {
+  const id = await open(page, service, "Order new carbon filters");
+  await button(page, /^Parts/).click();
+  await text(page, "Pump Seal Kit").click();
+  await button(page, "Next").click();
+  const quantity = field(page, "Enter needed quantity");
+  await quantity.fill("2");
+  const query = "query ($id: Int!) { workOrder(id: $id) { parts { part { id } quantityUsed } } }";
+  const getParts = async () => (await ask(service, query, { id })).workOrder.parts;
+  const { organization } = (await ask(service, "{ me { organization { parts { data { id name } } } } }")).me;
+  const { id: partId } = organization.parts.data.find(
+    ({ name }: { name: string }) => name === "Pump Seal Kit",
+  );
+  const count = (quantityUsed: number) =>
+    ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+      input: { workOrderId: id, workOrder: { partsUsed: [{ partId, quantityUsed }] } },
+    });
+
+  await count(3);
+  await button(page, "Done").click();
+  await closeAlert(page, /Not saved yet.*Pump Seal Kit: 3/s);
+  await quantity.fill("5");
+  await button(page, "Done").click();
+  await seeAnywhere(page, /5 units x/);
+  expect(await getParts()).toEqual([{ part: { id: partId }, quantityUsed: 5 }]);
+
+  await goBack(page);
+  await button(page, "Edit").click();
+  await button(page, /^Part Needed/).click();
+  await quantity.fill("6");
+  await button(page, "Done").click();
+  await count(7);
+  await button(page, "Update").click();
+  await closeAlert(page, /Not saved yet.*Pump Seal Kit: 7/s);
+  await button(page, "Update").click();
+  await expect.poll(getParts).toEqual([{ part: { id: partId }, quantityUsed: 6 }]);
+});
+
 test("a work order is exported, and sent to its vendor", async ({ page, service }) => {
   await open(page, service, "Order new carbon filters");
   await chooseOption(page, "Export to PDF");

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from "react";
-import { Overtaken } from "#/data/errors/errorKinds";
+import type { Overtaken } from "#/data/errors/errorKinds";
 import type { Held } from "#/data/store/createFormSlice";
-import { i18n } from "#/i18n/i18n";
-import { readNumber } from "#/i18n/numbers";
+import { findOvertaken } from "#/ui/entities/findOvertaken";
 import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 
 interface EditDraft<Values> {
@@ -15,18 +14,11 @@ export interface MergedQuery<Data> {
   refetch?: () => Promise<{ data?: Data; error?: Error }>;
 }
 
-/** What costs somebody work: these texts can't be merged, and the figures were counted or read. */
-const TEXTS = ["name", "title", "label", "description", "address"];
-const WRITTEN = [...TEXTS, "availableQuantity", "unitCost", "cost", "duration", "value"];
-
-/** The service drops the blank that a phone's keyboard leaves after a suggested word, and stores "1,200" as 1200. */
-const asStored = (text: unknown) => readNumber(String(text)) ?? String(text).trim();
-
 /**
  * Gives the function through which an edit is sent: without what the person has changed back, and with lists, which the
  * service takes only as a whole, as the person's changes make them of those that it has by then. What others have
- * changed meanwhile stays. What they have changed in the same field of `WRITTEN` is shown first: only the next press
- * goes over it. `send` also gets the data as it is by then.
+ * changed meanwhile stays. What they have written in the same field is shown first (`findOvertaken`): only the next
+ * press goes over it. `send` also gets the data as it is by then.
  */
 export function useMergedDraft<Values extends object, Data>(
   { form, onChangeForm }: EditDraft<Values>,
@@ -51,17 +43,10 @@ export function useMergedDraft<Values extends object, Data>(
     const { data: fresh, error } = (await refetch?.()) ?? {};
     if (!fresh && error) throw error;
     const latest = (fresh && toForm(fresh)) ?? {};
-    const overtaken = Object.entries({ ...stored, ...latest }).filter(([field, theirs]) => {
-      const isChanged = attempts.length > 0 || Reflect.get(form, field) !== Reflect.get(base, field);
-      const isOther = (values: object) => asStored(Reflect.get(values, field)) !== asStored(theirs);
-      return (
-        WRITTEN.includes(field) && field in base && isChanged && [base, ...attempts, form].every(isOther)
-      );
-    });
-    if (overtaken.length > 0) {
-      onChangeForm((old) => ({ ...old, base: { ...old.base, ...Object.fromEntries(overtaken) } }));
-      const message = [i18n.t("overtaken"), ...overtaken.map(([, theirs]) => theirs)].join("\n\n");
-      return { error: new Overtaken(i18n.t("notSavedYet"), message) };
+    const overtaken = findOvertaken(base, [...attempts, form], { ...stored, ...latest });
+    if (overtaken) {
+      onChangeForm((old) => ({ ...old, base: { ...old.base, ...overtaken.base } }));
+      return { error: overtaken.error };
     }
     const fields = { ...form, base: undefined, attempt: undefined };
     // Each custom field counts by itself: after an attempt all of them are sent again.

@@ -14,6 +14,7 @@ import { useOrganizationExperimentals } from "#/session/organizationExperimental
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { findOvertaken } from "#/ui/entities/findOvertaken";
 import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 import { useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
@@ -118,16 +119,22 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     edit(form.rows ?? [], form.stored ?? [], form.attempts);
   }
 
-  async function send(rows: PartRowDraft[], stored: PartRowDraft[], attempts: PartRowDraft[][]) {
+  async function send(
+    rows: PartRowDraft[],
+    stored: PartRowDraft[],
+    attempts: PartRowDraft[][],
+    onOvertaken: (seen: PartRowDraft[]) => void,
+  ) {
     const { data, error } = await refetch();
     if (!data && error) throw error;
-    const latest = getWorkOrderFormParts(data?.workOrder?.parts) ?? stored;
-    const { parts } = mergeAfterAttempts(
-      { parts: stored },
-      attempts.map((parts) => ({ parts })),
-      { parts: rows },
-      { parts: latest },
-    );
+    const latest = { parts: getWorkOrderFormParts(data?.workOrder?.parts) ?? stored };
+    const [base, sent, mine] = [{ parts: stored }, attempts.map((parts) => ({ parts })), { parts: rows }];
+    const overtaken = findOvertaken(base, [...sent, mine], latest);
+    if (overtaken) {
+      onOvertaken(overtaken.base.parts ?? stored);
+      return { error: overtaken.error };
+    }
+    const { parts } = mergeAfterAttempts(base, sent, mine, latest);
     const input = { workOrderId: workOrder.id, workOrder: { partsUsed: getWorkOrderPartsForGraphql(parts) } };
     return editWorkOrder({ variables: { input } });
   }
@@ -140,10 +147,12 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     setBanner(BannerContainer.makeInfo(t("updating")));
     const withThis = [...attempts, rows];
     onChangeForm({ rows, stored, attempts: withThis });
-    const saved = await saveDraft(runSingleMutation(send(rows, stored, attempts)));
+    let seen = stored;
+    const pending = send(rows, stored, attempts, (parts) => (seen = parts));
+    const saved = await saveDraft(runSingleMutation(pending));
     setBanner(saved ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
     if (saved) onChangeForm(null);
-    else edit(rows, stored, withThis);
+    else edit(rows, seen, withThis);
   }
 
   function editStored() {

@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { findOvertaken } from "#/ui/entities/findOvertaken";
+
+const toParts = (...quantities: string[]) => ({
+  parts: quantities.flatMap((quantityUsed, id) =>
+    quantityUsed ? { part: { id, name: `Seal ${id}` }, quantityUsed } : [],
+  ),
+});
+
+test.each([
+  ["both have changed", toParts("2"), [toParts("3")], toParts("5"), ["Seal 0: 5"]],
+  ["both have added", toParts(), [toParts("1")], toParts("2"), ["Seal 0: 2"]],
+  ["the person has removed", toParts("2", "1"), [toParts("", "1")], toParts("5", "1"), ["Seal 0: 5"]],
+  ["only others have changed", toParts("2", "1"), [toParts("2", "4")], toParts("5", "1"), []],
+  ["others have made the same", toParts("2"), [toParts("3")], toParts("3"), []],
+  ["the lost attempt has arrived", toParts("2"), [toParts("30"), toParts("3")], toParts("30"), []],
+  ["the form hasn't touched", {}, [{}], toParts("5"), []],
+])("a part's quantity that %s", (_, base, drafts, theirs, told) => {
+  const overtaken = findOvertaken<object>(base, drafts, theirs);
+  expect(overtaken?.error.message.split("\n\n").slice(1) ?? []).toEqual(told);
+  // Once it has been read, the next press goes over it.
+  expect(overtaken && findOvertaken(overtaken.base, drafts, theirs)).toBeUndefined();
+});
