@@ -716,7 +716,7 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   expect(await getStored(page)).not.toContain("5125");
 });
 
-test("parts that a colleague has counted, too, are shown before their count is replaced", async ({
+test("what a colleague has counted or written, too, is shown before it is replaced", async ({
   page,
   service,
 }) => {
@@ -732,9 +732,9 @@ test("parts that a colleague has counted, too, are shown before their count is r
   const { id: partId } = organization.parts.data.find(
     ({ name }: { name: string }) => name === "Pump Seal Kit",
   );
-  const count = (quantityUsed: number) =>
+  const count = (quantityUsed: number, others = {}) =>
     ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
-      input: { workOrderId: id, workOrder: { partsUsed: [{ partId, quantityUsed }] } },
+      input: { workOrderId: id, workOrder: { partsUsed: [{ partId, quantityUsed }], ...others } },
     });
 
   await count(3);
@@ -750,11 +750,26 @@ test("parts that a colleague has counted, too, are shown before their count is r
   await button(page, /^Part Needed/).click();
   await quantity.fill("6");
   await button(page, "Done").click();
-  await count(7);
+  const permit = field(page, "Permit number");
+  await permit.fill("P-1");
   await button(page, "Update").click();
-  await closeAlert(page, /Not saved yet.*Pump Seal Kit: 7/s);
+  await expect(permit).toBeHidden();
+  const values = "query ($id: Int!) { workOrder(id: $id) { customFieldValues { workOrderFieldId value } } }";
+  const getPermit = async () => (await ask(service, values, { id })).workOrder.customFieldValues[0];
+
+  await button(page, "Edit").click();
+  await permit.fill("P-2");
+  await count(7, { customFieldValues: [{ ...(await getPermit()), value: "P-3" }] });
+  await button(page, /^Part Needed/).click();
+  await quantity.fill("8");
+  await count(9);
+  await button(page, "Done").click();
   await button(page, "Update").click();
-  await expect.poll(getParts).toEqual([{ part: { id: partId }, quantityUsed: 6 }]);
+  await closeAlert(page, /Not saved yet.*P-3.*Pump Seal Kit: 9/s);
+  await button(page, "Update").click();
+  await expect(permit).toBeHidden();
+  expect(await getParts()).toEqual([{ part: { id: partId }, quantityUsed: 8 }]);
+  expect(await getPermit()).toMatchObject({ value: "P-2" });
 });
 
 test("a work order is exported, and sent to its vendor", async ({ page, service }) => {

@@ -7,7 +7,9 @@ const toParts = (...quantities: string[]) => ({
   ),
 });
 
-test.each([
+const toCustom = (customFieldValues: Record<string, string>) => ({ customFieldValues });
+
+test.each<[string, object, object[], object, string[]]>([
   ["both have changed", toParts("2"), [toParts("3")], toParts("5"), ["Seal 0: 5"]],
   ["both have added", toParts(), [toParts("1")], toParts("2"), ["Seal 0: 2"]],
   ["the person has removed", toParts("2", "1"), [toParts("", "1")], toParts("5", "1"), ["Seal 0: 5"]],
@@ -15,8 +17,17 @@ test.each([
   ["others have made the same", toParts("2"), [toParts("3")], toParts("3"), []],
   ["the lost attempt has arrived", toParts("2"), [toParts("30"), toParts("3")], toParts("30"), []],
   ["the form hasn't touched", {}, [{}], toParts("5"), []],
-])("a part's quantity that %s", (_, base, drafts, theirs, told) => {
-  const overtaken = findOvertaken<object>(base, drafts, theirs);
+  ["both have written", toCustom({ 7: "A" }), [toCustom({ 7: "B" })], toCustom({ 7: "C" }), ["C"]],
+  ["only others have written", toCustom({ 7: "A" }), [toCustom({ 8: "B" })], toCustom({ 7: "C" }), []],
+  [
+    "the person corrects after a lost answer",
+    toCustom({}),
+    [toCustom({ 7: "A" }), toCustom({ 7: "B" })],
+    toCustom({ 7: "A" }),
+    [],
+  ],
+])("a quantity or custom field that %s", (_, base, drafts, theirs, told) => {
+  const overtaken = findOvertaken(base, drafts, theirs);
   expect(overtaken?.error.message.split("\n\n").slice(1) ?? []).toEqual(told);
   // Once it has been read, the next press goes over it.
   expect(overtaken && findOvertaken(overtaken.base, drafts, theirs)).toBeUndefined();

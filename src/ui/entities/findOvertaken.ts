@@ -1,4 +1,5 @@
 import { Overtaken } from "#/data/errors/errorKinds";
+import { ensureMaybeDate, formatDateTime } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
 import { readNumber } from "#/i18n/numbers";
 
@@ -18,6 +19,10 @@ const isSame = (row: PartRow) => (other: PartRow) => other.part.id === row.part.
 
 const getParts = (values: object): PartRow[] => Reflect.get(values, "parts") ?? [];
 
+/** By the id of the field. A draft holds only those that the person has touched. */
+const getCustomValues = (values: object): Record<string, string> =>
+  Reflect.get(values, "customFieldValues") ?? {};
+
 /**
  * What the person has written or counted, and others meanwhile, too: an error that shows theirs, and `base` as the person
  * has then seen it, so that the next press goes over it. `drafts` are the form as it was sent without an answer, and as
@@ -30,7 +35,10 @@ export function findOvertaken<Values extends object>(
 ): { base: Partial<Values>; error: Overtaken } | undefined {
   function isOvertaken(read: (values: object) => unknown): boolean {
     const before = read(base);
-    const own = drafts.map((draft) => read({ ...base, ...draft }));
+    const own = drafts.map((draft) => {
+      const customFieldValues = { ...getCustomValues(base), ...getCustomValues(draft) };
+      return read({ ...base, ...draft, customFieldValues });
+    });
     const isOther = (value: unknown) => asStored(value) !== asStored(read(theirs));
     return own.some((value) => value !== before) && [before, ...own].every(isOther);
   }
@@ -38,13 +46,20 @@ export function findOvertaken<Values extends object>(
     ([field]) =>
       WRITTEN.includes(field) && field in base && isOvertaken((values) => Reflect.get(values, field)),
   );
+  const customValues = Object.entries(getCustomValues(theirs)).filter(([id]) =>
+    isOvertaken((values) => getCustomValues(values)[id] ?? ""),
+  );
   const parts = getParts(theirs).filter((row) =>
     isOvertaken((values) => getParts(values).find(isSame(row))?.quantityUsed),
   );
-  if (fields.length + parts.length === 0) return undefined;
+  if (fields.length + customValues.length + parts.length === 0) return undefined;
 
   const told = [
     ...fields.map(([, value]) => value),
+    ...customValues.map(([, value]) => {
+      const date = ensureMaybeDate(value);
+      return date ? formatDateTime(date) : value;
+    }),
     ...parts.map(({ part, quantityUsed }) => `${part.name}: ${quantityUsed}`),
   ];
   const others = getParts(base).filter((row) => !parts.some(isSame(row)));
@@ -52,6 +67,9 @@ export function findOvertaken<Values extends object>(
     base: {
       ...base,
       ...Object.fromEntries(fields),
+      ...(customValues.length > 0 && {
+        customFieldValues: { ...getCustomValues(base), ...Object.fromEntries(customValues) },
+      }),
       ...(parts.length > 0 && { parts: [...others, ...parts] }),
     },
     error: new Overtaken(i18n.t("notSavedYet"), [i18n.t("overtaken"), ...told].join("\n\n")),

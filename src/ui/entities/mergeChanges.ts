@@ -89,5 +89,6 @@ export function mergeAfterAttempts<Values extends object>(
 ): Partial<Values> {
   if (!sent) return mergeChanges(base, mine, theirs);
   const withSent = { ...theirs, ...mergeChanges(base, sent, theirs) };
-  return mergeAfterAttempts({ ...base, ...sent }, later, mine, withSent);
+  // Each custom field counts by itself: after an attempt all of them are sent again.
+  return mergeAfterAttempts({ ...base, ...sent, customFieldValues: {} }, later, mine, withSent);
 }

@@ -49,8 +49,7 @@ export function useMergedDraft<Values extends object, Data>(
       return { error: overtaken.error };
     }
     const fields = { ...form, base: undefined, attempt: undefined };
-    // Each custom field counts by itself: after an attempt all of them are sent again.
-    onChangeForm((old) => ({ ...old, attempt: [...attempts, { ...fields, customFieldValues: {} }] }));
+    onChangeForm((old) => ({ ...old, attempt: [...attempts, fields] }));
     const hasLists = Object.values(fields).some(Array.isArray);
     return send(mergeAfterAttempts<Values>(base, attempts, fields, hasLists ? latest : {}), fresh);
   };
