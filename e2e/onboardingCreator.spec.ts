@@ -12,7 +12,7 @@ import {
   takeSharedLink,
 } from "./support/onboardingSteps";
 import { answer, closeAlert, openTab, PICTURE, pickFile } from "./support/screen";
-import { ask, getInputs, refuse, releaseAnswer } from "./support/service";
+import { ask, getInputs, loseTrack, refuse, releaseAnswer } from "./support/service";
 
 test("from the first screen to a shared first work order, with a restart on the way", async ({
   page,
@@ -231,6 +231,22 @@ test("an organization isn't made twice when the answer is lost", async ({ page, 
   await expect(button(page, "Next")).toBeDisabled();
   await service.control("release");
   await expectTabs(page);
+});
+
+test("nor when the connection stays away for a while", async ({ page, service }) => {
+  await openAsNewcomer(page, service);
+  await button(page, "Create New Organization").click();
+  await page.getByRole("textbox").fill("Harbour Hotel");
+  await loseTrack(page, "CreateOrganization", "AuthUserProviderQuery");
+  await button(page, "Next").click();
+  await text(page, "Couldn't connect.").waitFor();
+  // Then it has asked in vain.
+  await expect(button(page, "Next")).toBeEnabled();
+  await page.unrouteAll();
+  await button(page, "Next").click();
+  await expectTabs(page);
+  const { me } = await ask(service, "{ me { organizations { name } } }", {}, NEWCOMER);
+  expect(me.organizations).toHaveLength(1);
 });
 
 test("whoever signs out while their organization is made stays signed out", async ({ page, service }) => {

@@ -160,7 +160,7 @@ export async function loseTrack(page: Page, mutation: string, query: string): Pr
     if (sent.includes(`mutation ${mutation}(`)) {
       isLost = true;
       await route.fetch();
-    } else if (!isLost || !sent.includes(`query ${query}(`)) return route.fallback();
+    } else if (!isLost || !RegExp(`query ${query}\\b`).test(sent)) return route.fallback();
     return route.abort();
   });
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { makeSafe, makeSafePromise } from "#/data/errors/makeSafe";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -53,6 +54,12 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
 
   async function create() {
     if (!name.trim()) return setErrorText(t("errors.orgName"));
+    try {
+      // An earlier try may have made it although no answer came: then the effect above opens it.
+      if ((await refetch()).data?.me?.organization?.role) return undefined;
+    } catch (error) {
+      return setErrorText(logErrorAndGetMessage(error, `${TAG}::Refetch`));
+    }
     isCreating.current = true;
     const input = { organization: { name, img: logo.imageSrc }, ...origin };
     const run = await runSingleMutation(createOrganization({ variables: { input } }), {
@@ -61,7 +68,7 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
     });
     if (!run.success) {
       isCreating.current = false;
-      // Perhaps only the answer was lost. The button stays locked until we know, so that no second one is created.
+      // Perhaps only the answer was lost.
       return reload();
     }
 
