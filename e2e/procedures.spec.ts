@@ -339,8 +339,8 @@ test("a field that a colleague has removed doesn't keep the editor open, nor doe
     `mutation { archiveFormTemplateRow(templateId: ${id}, rowId: ${rows[0]?.id}) { success } }`,
   );
   await button(page, "Save").click();
-  await expect(text(page, /^Error: /)).toBeVisible();
-  await names(page).nth(1).fill("Cost");
+  await expect(text(page, "This field isn't there any more.")).toBeVisible();
+  await names(page).first().fill("Cost");
   await button(page, "Save").click();
   await expect(text(page, "Field saved!")).toBeVisible();
 
@@ -416,6 +416,33 @@ test("what its author has changed back stays as a colleague has made it meanwhil
   await button(page, "Save").click();
   await expect(text(page, "Field saved!")).toBeVisible();
   expect((await getLabels(service, "New Belt")).slice(0, 2)).toEqual(["Main switch is off", "Next belt"]);
+});
+
+test("what a colleague has written meanwhile is shown before a save goes over it", async ({
+  page,
+  service,
+}) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  const { id, rows } = await findTemplate(service, title);
+  await saveRow(service, id, { row: { id: rows[0]?.id, label: "Main switch is off" } });
+  await names(page).first().fill("Power");
+  await button(page, "Save").click();
+  await expect(text(page, /Somebody else has changed this.*Main switch is off/s).last()).toBeVisible();
+  await expect(names(page).first()).toHaveValue("Power");
+  expect((await getLabels(service, title))[0]).toBe("Main switch is off");
+  await names(page).first().click();
+  await button(page, "Save").click();
+  await expect(text(page, "Field saved!")).toBeVisible();
+  expect((await getLabels(service, title))[0]).toBe("Power");
+
+  await ask(service, `mutation { editFormTemplateTitle(templateId: ${id}, title: "New Belt") { success } }`);
+  await page.getByPlaceholder("Enter Procedure Name").fill("Belt");
+  await goBack(page);
+  await closeAlert(page, "New Belt");
+  await button(page, "Edit").click();
+  await answer(page, "Continue Draft");
+  await expect(text(page, "Name saved!")).toBeVisible();
 });
 
 test("a half-typed field is saved when the app goes to the background", async ({ page, service }) => {

@@ -4,8 +4,8 @@ import type { FormItem } from "#/data/store/formTemplateForm";
 import { i18n } from "#/i18n/i18n";
 import { SavingState } from "#/procedures/editor/editorProps";
 import {
+  getOvertaken,
   hasUnsaved,
-  isOvertaken,
   mergeEntry,
   toChangedRow,
   withMove,
@@ -64,17 +64,17 @@ test.for([
 
 test.for([
   ["as the person saw it", "A", false],
-  ["as they last sent it", "B", false],
+  ["as they last sent it, with a blank", "B", false],
   ["as they want it", "C", false],
   ["as somebody else has made it", "D", true],
 ] as const)("a change of a name that is now %s", ([, label, expected]) => {
   const entry = {
     savingState: SavingState.NONE,
     base: { label: "A" },
-    sent: { label: "B" },
+    sent: { label: "B " },
     changes: { label: "C" },
   };
-  expect(isOvertaken(entry, { label, choices })).toBe(expected);
+  expect(getOvertaken(entry, { label, choices })).toEqual(expected ? { label } : {});
 });
 
 test.for([

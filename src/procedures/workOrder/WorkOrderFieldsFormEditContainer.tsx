@@ -64,13 +64,13 @@ export function WorkOrderFieldsFormEditContainer({
         requires: "row",
         onError: null,
       }),
-    async loadRows() {
+    async load() {
       const { data } = await client.query({
         query: WorkOrderDetailsDocument,
         variables: { id: workOrder.id },
         fetchPolicy: "network-only",
       });
-      return data?.workOrder?.form?.rows;
+      return data?.workOrder?.form;
     },
     removeRow: (rowId) => runSingleMutation(archiveRow({ variables: { formId, rowId } }), { onError: null }),
     saveText: (text) => runSingleMutation(editTitle({ variables: { formId, ...text } }), { onError: null }),

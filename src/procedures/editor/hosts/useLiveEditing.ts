@@ -15,8 +15,8 @@ import {
   type Move,
   type SectionValues,
   getMoveIndex,
+  getOvertaken,
   hasUnsaved,
-  isOvertaken,
   mergeEntry,
   toChangedRow,
   toSavedItems,
@@ -52,12 +52,15 @@ interface Host {
     row: IFormRowInput;
     index?: number;
   }) => Promise<MutationRun<{ row?: { id: number } | null }>>;
-  /** As the service has them by now. */
-  loadRows: () => Promise<readonly SavedRow[] | undefined>;
+  /** As the service has it by now. */
+  load: () => Promise<Saved | null | undefined>;
   moveRow: (input: { row: { id: number }; index: number }) => Promise<MutationRun<unknown>>;
   removeRow: (rowId: number) => Promise<MutationRun<unknown>>;
   saveText: (text: { title?: string; description?: string }) => Promise<MutationRun<unknown>>;
 }
+
+/** `theirs`: the texts that others have changed meanwhile. */
+type SectionRun = MutationRun<unknown> & { theirs?: SectionValues };
 
 const { NONE, SAVING, ERROR } = SavingState;
 
@@ -67,7 +70,12 @@ const toFailure = (error: unknown): MutationRun<never> => ({
   errors: [],
 });
 
+/** What was written here. An editor that was closed and opened again must not take it for somebody else's. */
+const ownTexts = new Set<string>();
+
 const isText = (id: string) => id === "title" || id === "description";
+
+const getTexts = ({ title, description }: Saved) => ({ title, description: description?.text ?? "" });
 
 /** Editing of a stored procedure: each section is sent by itself, and only what isn't saved yet is kept here. */
 export function useLiveEditing(saved: Saved, host: Host) {
@@ -101,7 +109,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     () => toSavedItems(pending.moves.reduce<readonly SavedRow[]>(withMove, saved.rows), pending.localIds),
     [saved.rows, pending.localIds, pending.moves],
   );
-  const texts = { title: saved.title, description: saved.description?.text ?? "" };
+  const texts = getTexts(saved);
   const savedForm = { ...texts, formItems: savedItems };
   const form = withPending(pending, savedForm);
   const fieldsCount = getProcedureFieldsCount(form.formItems);
@@ -145,12 +153,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     if (failure.isUnanswered && findNew(id) < 0) void refetchShown();
   }
 
-  async function send(
-    id: string,
-    entry: PendingEntry,
-    request: Promise<MutationRun<unknown>>,
-    success: BannerRecord,
-  ) {
+  async function send(id: string, entry: PendingEntry, request: Promise<SectionRun>, success: BannerRecord) {
     const rowIds = entry.rowIds ?? saved.rows.map((row) => row.id);
     const sent = { ...entry, sent: entry.changes, rowIds, savingState: SAVING, error: undefined };
     setEntry(id, sent);
@@ -164,7 +167,9 @@ export function useLiveEditing(saved: Saved, host: Host) {
       setBanner(success);
     } else {
       // What was refused, or never left, can't have arrived. An earlier save may have.
-      setEntry(id, { ...(run.isUnanswered ? sent : entry), savingState: ERROR, error: run.errorMessage });
+      const base = { ...entry.base, ...run.theirs };
+      const kept = run.isUnanswered ? sent : entry;
+      setEntry(id, { ...kept, base, savingState: ERROR, error: run.errorMessage });
       fail(run, id);
     }
   }
@@ -189,18 +194,34 @@ export function useLiveEditing(saved: Saved, host: Host) {
 
   /** The row of a new field, if an earlier save has made it and only the answer was lost: the next would make another. */
   async function findArrived({ sent, rowIds }: PendingEntry): Promise<number | undefined> {
-    const rows = sent && (await host.loadRows());
-    return rows?.find(
+    const stored = sent && (await host.load());
+    return stored?.rows.find(
       ({ id, label }) =>
         label.trim() === sent?.label?.trim() && !rowIds?.includes(id) && !latest.current.localIds[id],
     )?.id;
   }
 
-  async function mergeStored(entry: PendingEntry, rowId?: number) {
-    const { type, choices } = entry.changes ?? {};
-    if (!choices || (type && hasFixedChoices(type))) return mergeEntry(entry);
-    const row = (await host.loadRows())?.find(({ id }) => id === rowId);
-    return mergeEntry(entry, row?.choices ?? undefined);
+  /**
+   * Sends what is left of the changes on top of what others have made of the section. Texts can't be merged: their author
+   * sees what others have written first, and only the next save goes over it.
+   */
+  async function saveMerged(
+    id: string,
+    entry: PendingEntry,
+    save: (changes: SectionValues) => Promise<SectionRun>,
+  ): Promise<SectionRun> {
+    const stored = await host.load();
+    const rowId = getRowId(id);
+    const row = stored?.rows.find((other) => other.id === rowId);
+    const theirs = stored ? getOvertaken(entry, { ...getTexts(stored), ...row }) : {};
+    const written = Object.values(theirs);
+    if (written.some((text) => !ownTexts.has(text))) {
+      const errorMessage = [t("overtaken"), ...written].join("\n\n");
+      return { success: false, title: t("notSavedYet"), errorMessage, errors: [], theirs };
+    }
+    const { type, title, description, label } = entry.changes ?? {};
+    for (const text of [title, description, label]) if (text) ownTexts.add(text.trim());
+    return save(mergeEntry(entry, type && hasFixedChoices(type) ? undefined : (row?.choices ?? undefined)));
   }
 
   async function saveField(id: string, entry: PendingEntry) {
@@ -226,7 +247,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
       }
       return run;
     }
-    const edit = () => mergeStored(entry, rowId).then((merged) => save(merged, rowId), toFailure);
+    const edit = () => saveMerged(id, entry, (merged) => save(merged, rowId)).catch(toFailure);
     const request = place < 0 ? edit() : create();
     await send(id, entry, request, BannerContainer.makeSuccess(t("procedures-form::toast.fieldSaved")));
   }
@@ -235,7 +256,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
     if (host.limitsTexts && refusesTooMany(fieldsCount, id)) return;
     if (entry.changes?.title?.trim() === "") return refuse(id, t("errors.name"));
     const message = id === "title" ? host.titleSavedText : t("procedures-form::toast.descriptionSaved");
-    await send(id, entry, host.saveText(mergeEntry(entry)), BannerContainer.makeSuccess(message));
+    const request = saveMerged(id, entry, host.saveText).catch(toFailure);
+    await send(id, entry, request, BannerContainer.makeSuccess(message));
   }
 
   async function saveSection(id: string) {
@@ -276,12 +298,10 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   async function sendMove(move: Move) {
-    const run = await host
-      .loadRows()
-      .then(
-        (rows = saved.rows) => host.moveRow({ row: { id: move.id }, index: getMoveIndex(rows, move) }),
-        toFailure,
-      );
+    const run = await host.load().then((stored) => {
+      const index = getMoveIndex((stored ?? saved).rows, move);
+      return host.moveRow({ row: { id: move.id }, index });
+    }, toFailure);
     update({ moves: latest.current.moves.filter((other) => other !== move) });
     if (!run.success) fail(run);
   }
@@ -295,17 +315,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
     inTurn("moves", () => sendMove(moved));
   }
 
-  /** Sends what was left, except over what others have made of it since: its author sees that first. */
-  const finish = useMemoizedCallback(async (id: string) => {
-    const entry = getEntry(id);
-    const stored = isText(id) ? texts : findSaved(id);
-    if (entry && stored && isOvertaken(entry, stored)) refuse(id, t("overtaken"));
-    else await saveSection(id);
-  });
+  const finish = useMemoizedCallback(saveSection);
 
   const resume = useMemoizedCallback(() => {
     update({ ...draft, moves: [] });
-    const refreshed = host.loadRows().catch(() => {});
+    const refreshed = host.load().catch(() => {});
     for (const [id, entry] of Object.entries(latest.current.entries)) {
       if (!entry?.changes) continue;
       const isBrokenOff = isItemUploading(entry.changes);

@@ -40,13 +40,13 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
         requires: "row",
         onError: null,
       }),
-    async loadRows() {
+    async load() {
       const { data } = await client.query({
         query: FormTemplateDetailsQueryDocument,
         variables: { id: templateId },
         fetchPolicy: "network-only",
       });
-      return data?.formTemplate?.rows;
+      return data?.formTemplate;
     },
     removeRow: (rowId) =>
       runSingleMutation(archiveRow({ variables: { templateId, rowId } }), { onError: null }),
