@@ -39,3 +39,24 @@ test("a notification opens its work order over an unfinished edit, and a sign-ou
     "chat.loginUnidentifiedUser",
   ]);
 });
+
+test("what was typed into a sheet is offered again after a notification has led away from it", async ({
+  phone,
+  service,
+}) => {
+  phone.device.keys.EXPO_PUBLIC_PUSH_APP_ID = "sample";
+  const openNew = async (title: string) => {
+    const workOrderId = await makeWorkOrder(service, title);
+    await phone.openNotification({ type: "WORK_ORDER", workOrderId, organizationId: 1 });
+    await phone.see(title);
+  };
+  await signIn(phone, service, service.people.member);
+  await phone.see(/^Hello/);
+  await openNew("Grease the lift");
+  await tap(phone, "Other Costs", "Labor", "Next");
+  await phone.type("Add a description", "Two tins of grease");
+  await openNew("Paint the door");
+  await phone.back();
+  await tap(phone, "Grease the lift", "Other Costs", "Continue Draft", "Next");
+  await phone.see("Two tins of grease");
+});
