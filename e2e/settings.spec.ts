@@ -74,7 +74,7 @@ test("the organization's name, currency and modules show on the screens below", 
   const meters = page.getByRole("switch", { name: "Meters" });
   await service.control("fail", { name: "EditOrganization", how: "refuse" });
   await meters.click();
-  await dismissFailure(page);
+  await closeAlert(page, "Refused by a test.");
   await expect(meters).toBeChecked();
   await meters.click();
   await expect(meters).not.toBeChecked();
@@ -88,7 +88,7 @@ test("the organization's name, currency and modules show on the screens below", 
   await page.getByPlaceholder("Organization Name").fill("Seaside Inn");
   await service.control("fail", { name: "EditOrganization", how: "refuse" });
   await press(page, "Update");
-  await dismissFailure(page);
+  await closeAlert(page, "Refused by a test.");
   const { me } = await ask(service, "{ me { organization { id } } }");
   const rename =
     "mutation ($input: EditOrganizationInput!) { editOrganization(input: $input) { organization { id } } }";

@@ -43,7 +43,7 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
         variables: { input: { organizationId: organization.id, organization: changes } },
       }),
     );
-    const saved = await saveDraft(runSingleMutation(pending, { requires: "organization" }));
+    const saved = await saveDraft(runSingleMutation(pending));
     if (!saved) return;
     onChangeForm(null);
     setBanner(BannerContainer.makeSuccess(t("organization-settings::organizationUpdated")));

@@ -36,9 +36,7 @@ export function OrganizationPreferencesScreen({ componentId, showcasedSettings }
       organizationId: organization.id,
       organization: { settings: [{ id, value: isOn ? "checked" : "" }] },
     };
-    await runSingleMutation(editOrganization({ variables: { input } }), {
-      requires: "organization",
-    });
+    await runSingleMutation(editOrganization({ variables: { input } }));
   }
 
   function saveLocalization(
@@ -49,7 +47,6 @@ export function OrganizationPreferencesScreen({ componentId, showcasedSettings }
     const input = { organizationId: organization.id, organization: {}, localizationInformation };
     Analytics.trackMutation("organization.edit.properties", analyticsProperties);
     void runSingleMutation(editLocalization({ variables: { input } }), {
-      requires: "organization",
       // The query reports its own failure.
       onSuccess: () => void refetchAuthUser().catch(() => {}),
     });

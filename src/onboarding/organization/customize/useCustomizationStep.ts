@@ -33,9 +33,7 @@ export function useCustomizationStep({ componentId, tag, onNext }: Options) {
     if (!organization) return;
     Analytics.trackEvent(`${tag}::Submit`);
     const input = { organization: changes, organizationId: organization.id };
-    const run = await runSingleMutation(editOrganization({ variables: { input } }), {
-      requires: "organization",
-    });
+    const run = await runSingleMutation(editOrganization({ variables: { input } }));
     // A person who has gone back meanwhile wants to change something there.
     if (run.success && isScreenOpen(componentId)) await onNext(me.nextOnboardingStep);
   }
