@@ -1,4 +1,4 @@
-import { IChecklistOperation } from "#/data/schema.generated";
+import { IChecklistOperation, type IFormRowType } from "#/data/schema.generated";
 import type { Answers, PendingRowData } from "#/data/store/offlineData";
 import { i18n } from "#/i18n/i18n";
 import type { HeldRow } from "#/offline/shared/heldRow";
@@ -6,6 +6,12 @@ import { parseChecklist } from "#/procedures/shared/checklist";
 
 export const hasAnswer = ({ value, notes, checklistOperations }: Answers = {}): boolean =>
   value !== undefined || notes !== undefined || !!checklistOperations?.length;
+
+/** A field that asks for something else by now has no use for the answer: it counts as removed. */
+export const takesAnswer = (
+  { type }: { type: IFormRowType },
+  { cachedType = type }: PendingRowData = {},
+): boolean => cachedType === type;
 
 /** Those that the `others` lack. */
 export const withoutAnswers = ({ value, notes, checklistOperations }: Answers, others: Answers): Answers => ({

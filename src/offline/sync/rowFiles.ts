@@ -1,3 +1,4 @@
+import { startOfDay } from "date-fns";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import {
@@ -180,7 +181,8 @@ const toText: Partial<Record<IFormRowType, (value: string) => string>> = {
   CHECK: () => CHECKED,
   DATE(value) {
     const date = ensureMaybeDate(value);
-    return date ? formatCustomDateField(date, { isDateTime: value.includes("T") }) : value;
+    // A day is stored as the moment at which it begins.
+    return date ? formatCustomDateField(date, { isDateTime: +date !== +startOfDay(date) }) : value;
   },
 };
 

@@ -2,6 +2,7 @@ import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
 import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
+import { takesAnswer } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { WorkOrderSyncStateQueryDocument } from "#/offline/sync/WorkOrderSyncStateQuery.generated";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
@@ -30,10 +31,7 @@ export async function fetchServiceState(
   });
   if (!workOrder || workOrder.archivedAt) return null;
   const { status, canFillProcedure, form, comments } = workOrder;
-  // A field that asks for something else now has no use for the answer: it counts as removed.
-  const rows = form?.rows.filter(
-    ({ id: rowId, type }) => (procedureData[rowId]?.cachedType ?? type) === type,
-  );
+  const rows = form?.rows.filter((row) => takesAnswer(row, procedureData[row.id]));
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message.id : [])) ?? [];
   return {
     statusVersion: `${status} ${Math.max(0, ...changes)}`,

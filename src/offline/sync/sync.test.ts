@@ -233,11 +233,20 @@ test.each([
   ["a number", IFormRowType.Number, "12.5", "12.5"],
   ["a choice", IFormRowType.Radio, "Worn", "Worn"],
   ["a tick", IFormRowType.Check, "checked", "✓"],
-  ["a day", IFormRowType.Date, "2026-03-01", "03/01/2026"],
+  ["a day", IFormRowType.Date, new Date(2026, 2, 1).toISOString(), "03/01/2026"],
 ])("%s reaches the comments where its field is for texts by now", async (_, cachedType, value, content) => {
-  await record({ procedureData: { [rowId]: { cachedType, label: "State", value } } });
+  const answer = { cachedType, label: "State", value };
+  await record({ procedureData: { [rowId]: answer } });
   await sync();
-  expect(getPendingComments(organizationId, id)).toMatchObject([{ content: `State\n${content}` }]);
+  // The same online, where it failed.
+  getDelayedValues(id).update(rowId, {
+    state: "ERRORED",
+    change: { value },
+    unsent: { ...answer, filledAt: "9:00" },
+  });
+  await resumeOfflineWork(organizationId, () => false);
+  const comment = { content: `State\n${content}` };
+  expect(getPendingComments(organizationId, id)).toMatchObject([comment, comment]);
 });
 
 test("a file that has arrived before the rest failed is shown once, also on a newer copy", async () => {

@@ -35,8 +35,7 @@ async function send(values: DelayedValues): Promise<void> {
   const { form, canFillProcedure } = data.workOrder;
   const rows = form?.rows ?? [];
   values.forgetArrived(rows);
-  // Somebody has removed these fields. What was written there goes to the comments, as it does after offline work.
-  const gone = [...values.unsavedRows].filter((rowId) => !rows.some(({ id }) => id === rowId));
+  const gone = values.getGone(rows);
   for (const rowId of gone) await whileNoneIsRecorded(() => recordRow(values, rowId));
   if (gone.length > 0 && values.isStillHere()) await syncQuietly(values.organizationId, values.workOrderId);
   // The same for one that is completed.

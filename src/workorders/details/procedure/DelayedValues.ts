@@ -7,7 +7,7 @@ import { getOtherForms, UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { toHeldRow } from "#/offline/shared/heldRow";
-import { hasAnswer, withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
+import { hasAnswer, takesAnswer, withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 import { withLock } from "#/platform/storage/withLock";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
@@ -152,6 +152,12 @@ export class DelayedValues {
     const rows = [...this.files.rows, ...this.removedFiles.rows, ...this.unsaved];
     return new Set(rows.map(([rowId]) => rowId));
   }
+
+  /** Those whose fields somebody has removed meanwhile: what was written there goes to the comments. */
+  getGone = (rows: readonly IWorkOrderFormRowFragment[]): number[] =>
+    [...this.unsavedRows].filter(
+      (rowId) => !rows.some((row) => row.id === rowId && takesAnswer(row, this.get(rowId)?.unsent)),
+    );
 
   get failed(): [rowId: number, DelayedValue][] {
     return [...this.#values].filter(([, { state }]) => state === "ERRORED");

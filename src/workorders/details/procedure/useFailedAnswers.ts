@@ -47,9 +47,7 @@ export function useFailedAnswers({ id: workOrderId, form }: DetailedWorkOrder, i
     if (!isOffline) delayedValues.forgetArrived(rows ?? []);
   });
   useEffect(() => {
-    // What was written for a field that somebody has removed goes to the comments.
-    const isGone = (rowId: number) => !rows?.some(({ id }) => id === rowId);
-    if (!isOffline && [...delayedValues.unsavedRows].some(isGone)) void sendUnsavedAnswers(organizationId);
+    if (!isOffline && delayedValues.getGone(rows ?? []).length > 0) void sendUnsavedAnswers(organizationId);
   }, [isOffline, rows, organizationId, delayedValues]);
   // The app may have ended on the way offline, or a file may have come from its picker only then.
   useEffect(() => {
