@@ -17,12 +17,12 @@ async function openList(page: Page, service: Service): Promise<void> {
   await expect(buttonWith(page, "Assigned to Me (1)")).toBeVisible();
 }
 
-async function assignToAdmin(service: Service, title: string): Promise<void> {
+async function assignToAdmin(service: Service, title: string, others = {}): Promise<void> {
   const { me } = await ask(service, "{ me { id } }");
   await ask(
     service,
     "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
-    { input: { workOrder: { title, assigneeIds: [me.id], priority: "HIGH" } } },
+    { input: { workOrder: { title, assigneeIds: [me.id], priority: "HIGH", ...others } } },
     service.people.member,
   );
 }
@@ -36,6 +36,8 @@ async function createRequest(service: Service, title: string): Promise<number> {
   );
   return createWorkRequest.workRequest.id;
 }
+
+const getTimeIn = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 
 const declineRequest = (service: Service, workRequestId: number) =>
   ask(service, "mutation($input: RejectWorkRequestInput!) { rejectWorkRequest(input: $input) { success } }", {
@@ -226,6 +228,22 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await buttonWith(page, "Back").click();
   await buttonWith(page, "Schedule").dblclick();
   await expect(buttonWith(page, "Assigned to Me (1)")).toBeVisible();
+});
+
+test("work that begins while the list is open comes in, though nobody has changed anything", async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await openList(page, service);
+  const dueDate = { date: getTimeIn(600), isFullDay: false };
+  await assignToAdmin(service, "Open the sluice", { startDate: getTimeIn(5), dueDate });
+  await assignToAdmin(service, "Check the sluice");
+  await expect(buttonWith(page, "Check the sluice")).toBeVisible();
+  await expect(buttonWith(page, "Open the sluice")).toBeHidden();
+  await service.control("clock", { time: getTimeIn(20) });
+  await page.clock.fastForward("20:00");
+  await expect(buttonWith(page, "Open the sluice")).toBeVisible();
 });
 
 test("whoever has left the schedule open finds the new day on the next morning", async ({

@@ -1,11 +1,10 @@
-import { useDeferredValue, useEffect, useEffectEvent, useRef } from "react";
+import { useDeferredValue, useEffect, useEffectEvent } from "react";
 import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { ITutorialPlatform } from "#/data/schema.generated";
 import { useUserTutorialsQuery } from "#/onboarding/shared/useUserTutorialsQuery";
-import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { refetchAll, refetchQuietly } from "#/overview/data/refetchAll";
 import { useOverviewStatisticsQuery } from "#/overview/data/useOverviewStatisticsQuery";
 import { useOverviewToDoListQuery } from "#/overview/data/useOverviewToDoListQuery";
@@ -17,9 +16,6 @@ import { WorkRequestUpsertedSubscriptionDocument } from "#/requests/shared/WorkR
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/data/list/WorkOrderUpsertedSubscription.generated";
-
-/** In milliseconds. Most work is due at such times. */
-const QUARTER_OF_AN_HOUR = 15 * 60_000;
 
 const pagination = { limit: ZL_PAGINATION_LIMIT.MINUSCULE };
 
@@ -60,13 +56,6 @@ export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam
     if (!skip) refetchAll(activity);
   });
   useEffect(() => onMissedChanges(() => catchUp()), []);
-  // Only the clock makes work overdue: the service tells nobody.
-  const quarter = useAtThisMoment((now) => Math.floor(now.getTime() / QUARTER_OF_AN_HOUR));
-  const lastQuarter = useRef(quarter);
-  useEffect(() => {
-    if (quarter !== lastQuarter.current) catchUp();
-    lastQuarter.current = quarter;
-  }, [quarter]);
 
   return {
     teams,

@@ -1,8 +1,10 @@
-import { addAppStateListener } from "#/platform/device/appState";
+import { addAppStateListener, getAppState, isActive } from "#/platform/device/appState";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 
 /** In milliseconds. On a slow line, or where no websocket gets through, people still see news soon. */
 const LONGEST_WAIT = 1000;
+const MINUTE = 60_000;
+const QUARTER_OF_AN_HOUR = 15 * MINUTE;
 
 const listeners = makeListeners<[isConnected: boolean]>();
 let patience: ReturnType<typeof setTimeout> | undefined;
@@ -11,7 +13,8 @@ let hasWebsocket = false;
 /**
  * Calls back each time subscriptions begin to run. The service told nobody of what changed before: while the app was in
  * the background, its websocket was broken, or the first screen had its answer already. On the app's return, it also
- * calls back before if connecting takes long. Returns the remover.
+ * calls back before if connecting takes long. Nor does the service tell of what only the clock changes, such as work that
+ * begins or becomes overdue: it calls back every quarter of an hour, too. Returns the remover.
  */
 export const onMissedChanges = listeners.add;
 
@@ -35,3 +38,13 @@ addAppStateListener(
   },
   () => clearTimeout(patience),
 );
+
+/** Most work begins and is due at such times. A minute later, as the service's clock may be behind. */
+function followClock(): void {
+  const wait = QUARTER_OF_AN_HOUR - ((Date.now() - MINUTE) % QUARTER_OF_AN_HOUR);
+  setTimeout(() => {
+    if (isActive(getAppState())) listeners.call(false);
+    followClock();
+  }, wait);
+}
+followClock();
