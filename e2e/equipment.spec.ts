@@ -14,7 +14,15 @@ import {
   signInToTab,
   switchOrganization,
 } from "./support/screen";
-import { getAnswer, getSentInput, holdRequest, loseAnswer, loseRequest, refuse } from "./support/service";
+import {
+  ask,
+  getAnswer,
+  getSentInput,
+  holdRequest,
+  loseAnswer,
+  loseRequest,
+  refuse,
+} from "./support/service";
 
 async function openAssets(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToTab(page, service, "Assets", person);
@@ -146,6 +154,23 @@ test("deletes and restores, and the screens below follow", async ({ page, servic
     await pressInBar(page, "Back");
     await expect(getRow(page, /^Guest Lift/).locator("..")).toContainText("1 Sub Asset");
   });
+});
+
+test("an asset whose answer is lost is made once, though a hundred others have its name", async ({
+  page,
+  service,
+}) => {
+  const create = 'createAsset(input: { asset: { name: "Fire Extinguisher" } }) { success }';
+  const others = Array.from({ length: 100 }, (_, number) => `other${number}: ${create}`);
+  await ask(service, `mutation { ${others.join(" ")} }`);
+  await openAssets(page, service);
+  await getTop(page).getByRole("link", { name: "1 Sub Asset" }).first().click();
+  await getRow(page, "Create Sub Asset").click();
+  await page.getByPlaceholder("Enter Name").fill("Fire Extinguisher");
+  await loseAnswer(page, "CreateAsset");
+  await getInSheet(page, "Create").click();
+  await expect(getRow(page, "Fire Extinguisher")).toHaveCount(1);
+  await expect(page.getByRole("dialog")).toBeHidden();
 });
 
 test("creates an asset with a type and a location made on the way, and keeps all after a failure", async ({

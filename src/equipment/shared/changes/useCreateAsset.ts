@@ -11,9 +11,10 @@ import {
 import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
 import { AssetListQueryDocument } from "#/equipment/shared/lists/AssetListQuery.generated";
 
-async function findAlike({ name }: IAssetInput, errand: Errand) {
+/** Only at its location: the list comes by name, and hundreds may share one. */
+async function findAlike({ name, locationId }: IAssetInput, errand: Errand) {
   const { me } = await errand.query(AssetListQueryDocument, {
-    filters: { searchQuery: name?.trim() },
+    filters: { searchQuery: name?.trim(), locationId },
     pagination: { limit: PAGE_SIZE },
     shouldFetchChildrenCount: false,
   });

@@ -11,9 +11,10 @@ import {
 import { useEditLocationMutation } from "#/equipment/shared/changes/useEditLocationMutation";
 import { LocationListQueryDocument } from "#/equipment/shared/lists/LocationListQuery.generated";
 
-async function findAlike({ name }: ILocationInput, errand: Errand) {
+/** Only under its parent: the list comes by name, and each building may have a kitchen. */
+async function findAlike({ name, parentId }: ILocationInput, errand: Errand) {
   const { me } = await errand.query(LocationListQueryDocument, {
-    filters: { searchQuery: name?.trim() },
+    filters: { searchQuery: name?.trim(), parentIds: parentId ? [parentId] : undefined },
     pagination: { limit: PAGE_SIZE },
     shouldFetchChildrenCount: false,
   });
