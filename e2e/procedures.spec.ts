@@ -712,6 +712,22 @@ test("a procedure that is being composed survives the app's end, and a colleague
   await expect(button(page, /^Steps/)).toBeVisible();
 });
 
+test("a work order's own procedure makes one template, although the answer was lost", async ({
+  page,
+  service,
+}) => {
+  await signInToTab(page, service, /Work Orders/);
+  await buttonWith(page, "Order new carbon filters").click();
+  await press(page, "Edit", "Add Procedure", "Create New Procedure");
+  await page.getByPlaceholder("Enter Procedure Name").fill("Filter Walk");
+  await names(page).fill("Filters fit");
+  await loseAnswer(page, "AttachWorkOrderForm");
+  await press(page, "Save Field", "Done", "Yes");
+  await expect(button(page, /^Filter Walk/)).toBeVisible();
+  const query = `{ me { organization { procedureTemplates(filters: { title: "Filter Walk" }) { data { id } } } } }`;
+  expect((await ask(service, query)).me.organization.procedureTemplates.data).toHaveLength(1);
+});
+
 test("a template is attached with what a colleague has just changed, and not after its picker was left", async ({
   page,
   service,

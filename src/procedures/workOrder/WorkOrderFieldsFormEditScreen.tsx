@@ -1,5 +1,7 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useTexts } from "#/i18n/entityLabels";
@@ -10,6 +12,7 @@ import { toWorkOrderFormInput } from "#/procedures/shared/rowInputs";
 import { WorkOrderFieldsFormCreateContainer } from "#/procedures/workOrder/WorkOrderFieldsFormCreateContainer";
 import { WorkOrderFieldsFormEditContainer } from "#/procedures/workOrder/WorkOrderFieldsFormEditContainer";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { useWorkOrderDetailsQuery } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
 
@@ -23,6 +26,7 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
   const { t, labels } = useTexts();
   const { data, ...query } = useWorkOrderDetailsQuery({ id: workOrderId });
   const attachForm = useAttachWorkOrderFormMutation();
+  const note = useSentNote();
   const workOrder = data?.workOrder;
   const [isFirst, setFirst] = useState<boolean>();
   if (workOrder?.id === workOrderId && isFirst === undefined) setFirst(!workOrder.form);
@@ -45,7 +49,16 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
 
   function attach(procedure: FormTemplateForm, saveAsTemplate: boolean) {
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate };
-    return runSingleMutation(attachForm({ variables: { input } }), {
+    // A second one would make another template.
+    const pending = createOnce(note, input, {
+      async findAlike(_, errand) {
+        const latest = await errand.query(WorkOrderDetailsDocument, { id: workOrderId });
+        return latest?.workOrder?.form ? [latest.workOrder.form] : [];
+      },
+      send: () => attachForm({ variables: { input } }),
+      toAnswer: (attachWorkOrderForm) => ({ data: { attachWorkOrderForm } }),
+    });
+    return runSingleMutation(pending, {
       onSuccess: () => void navigation.close(componentId),
     });
   }
