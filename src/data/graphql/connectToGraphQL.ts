@@ -79,6 +79,8 @@ const httpLink = new BatchHttpLink({
   credentials: "same-origin",
   // Enough for all that a start asks for: the answers then come together, and are drawn once.
   batchMax: 20,
+  // In milliseconds. What a screen asks for comes in one turn: a longer wait would only hold up its answers.
+  batchInterval: 1,
   fetch: fetchInTime,
 });
 
