@@ -1,6 +1,6 @@
 import { Errand } from "#/data/graphql/Errand";
 import { onSessionEnd } from "#/data/session";
-import type { PendingWorkOrder } from "#/data/store/offlineData";
+import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
@@ -39,5 +39,13 @@ export class SyncJob extends Errand {
       (await mergeAndSavePendingWorkOrder(organizationId, workOrderId, change, { onlyIfSaved: true }));
     if (!isSaved) throw new Error("The device has no room for the work order's record.");
     return noted;
+  }
+
+  /** The same for one row of the procedure. */
+  async noteRow(rowId: number, update: (row: PendingRowData) => PendingRowData): Promise<void> {
+    await this.note((record) => ({
+      ...record,
+      procedureData: { ...record.procedureData, [rowId]: update(record.procedureData?.[rowId] ?? {}) },
+    }));
   }
 }

@@ -1,23 +1,14 @@
-import { startOfDay } from "date-fns";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
-import {
-  IChecklistOperation,
-  IFormRowAttachmentOperation,
-  type IFormRowAttachmentOperationInput,
-  type IFormRowType,
-} from "#/data/schema.generated";
+import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
-import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
-import { persistor } from "#/data/store/store";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
-import { ensureMaybeDate, formatCustomDateField } from "#/i18n/dates";
 import type { UploadResult } from "#/data/upload/UploadResult";
-import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { toHeldRow } from "#/offline/shared/heldRow";
-import { followOwnFiles, hasAnswer, withoutAnswers } from "#/offline/shared/rowAnswers";
+import { followOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/offline/sync/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
+import { moveAnswerToComments, sendAsComment } from "#/offline/sync/rowComments";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
@@ -37,9 +28,9 @@ interface Place {
 }
 
 /**
- * Sends what was done to the files of procedure rows. Each one that has arrived is noted at once, so that another
- * attempt leaves it out. What `read`, the record from before the `state` was asked for, doesn't hold waits for the next
- * time. Gives the refusals, or null if anything else has failed.
+ * Sends what was done to the files of procedure rows, and moves the answers of removed rows to the comments. Each one that
+ * has arrived is noted at once, so that another attempt leaves it out. What `read`, the record from before the `state` was
+ * asked for, doesn't hold waits for the next time. Gives the refusals, or null if anything else has failed.
  */
 export async function sendRowFiles(
   job: SyncJob,
@@ -74,7 +65,7 @@ function getTasks(
   const place = { job, state, rowId, files: stored?.files ?? [], takesFiles: !!stored && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [
-    ...(stored || !hasAnswer(row) ? [] : [() => moveAnswer(place, row)]),
+    ...(stored || !hasAnswer(row) ? [] : [() => moveAnswerToComments(job, rowId, row)]),
     ...operations
       .filter(isChosen)
       .flatMap(({ operation, attachmentId }) =>
@@ -84,17 +75,6 @@ function getTasks(
       .filter(isChosen)
       .map((addition) => () => addFile(place, addition)),
   ];
-}
-
-export async function changeRow(
-  job: SyncJob,
-  rowId: number,
-  change: (row: PendingRowData) => PendingRowData,
-): Promise<void> {
-  await job.note((record) => ({
-    ...record,
-    procedureData: { ...record.procedureData, [rowId]: change(record.procedureData?.[rowId] ?? {}) },
-  }));
 }
 
 /** Gives the files that the row has now. */
@@ -108,7 +88,7 @@ async function fillRow({ job, state, rowId }: Place, operation: IFormRowAttachme
     // The row's answers follow, over this version.
     const now = toHeldRow(answer.row);
     state.rows.set(rowId, now);
-    await changeRow(job, rowId, (row) => followOwnFiles(row, before, now));
+    await job.noteRow(rowId, (row) => followOwnFiles(row, before, now));
   }
   return answer.row?.valueAttachments ?? [];
 }
@@ -123,7 +103,7 @@ async function removeFile(
   const file = place.files.find(({ id }) => id === (added ? added.upload?.id : attachmentId));
   // If the row takes no more changes, the file stays: that must not hold up the other changes.
   if (file && place.takesFiles) await fillRow(place, { attachmentId: file.id, operation: Remove });
-  await changeRow(place.job, place.rowId, ({ valueAttachmentsOperations = [], ...row }) => ({
+  await place.job.noteRow(place.rowId, ({ valueAttachmentsOperations = [], ...row }) => ({
     ...row,
     valueAttachmentsOperations: valueAttachmentsOperations.filter(
       (other) => other.attachmentId !== attachmentId,
@@ -135,7 +115,7 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
   const { attachmentId, attachment, isComment } = addition;
   const uri = attachment?.originalUrl ?? "";
   const note = (change: Partial<PendingAttachmentOperation>, hasArrived = false) =>
-    changeRow(place.job, place.rowId, (row) => ({
+    place.job.noteRow(place.rowId, (row) => ({
       ...row,
       valueAttachmentsOperations: row.valueAttachmentsOperations?.map((operation) =>
         operation.attachment?.originalUrl === uri ? { ...operation, ...change } : operation,
@@ -172,50 +152,4 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
 function nullIfRefused(error: unknown): null {
   if (!isRefusal(error)) throw error;
   return null;
-}
-
-const CHECKED = "✓";
-
-/** The answers that don't read as they are stored. */
-const toText: Partial<Record<IFormRowType, (value: string) => string>> = {
-  CHECK: () => CHECKED,
-  DATE(value) {
-    const date = ensureMaybeDate(value);
-    // A day is stored as the moment at which it begins.
-    return date ? formatCustomDateField(date, { isDateTime: +date !== +startOfDay(date) }) : value;
-  },
-};
-
-/** Somebody has removed the field: what was answered there goes to the comments, as its files do. */
-async function moveAnswer({ job, rowId }: Place, row: PendingRowData): Promise<void> {
-  const { cachedType, label, value, notes, checklistOperations = [], filledAt } = row;
-  const read = (cachedType && toText[cachedType]) ?? String;
-  const items = checklistOperations.filter(({ op }) => op === IChecklistOperation.Add);
-  const texts = [value && read(value), ...items.map((item) => `${CHECKED} ${item.value}`), notes].filter(
-    Boolean,
-  );
-  if (texts.length > 0)
-    await sendAsComment(job, { localId: `${rowId} ${filledAt}`, content: [label, ...texts].join("\n") });
-  await changeRow(job, rowId, (current) => ({
-    ...current,
-    ...withoutAnswers(current, row),
-    refusal: undefined,
-  }));
-}
-
-/** For what its field doesn't take: it may be gone, or closed. */
-async function sendAsComment(
-  job: SyncJob,
-  content: Pick<PendingMessage, "localId"> & Partial<PendingMessage>,
-): Promise<void> {
-  const { organizationId, workOrderId } = job.ids;
-  const message: PendingMessage = {
-    createdAt: new Date().toISOString(),
-    status: "PRISTINE",
-    content: "",
-    clientAttachment: null,
-    ...content,
-  };
-  job.dispatch(upsertPendingMessage({ organizationId, parentId: getCommentThreadId(workOrderId), message }));
-  await persistor.flush();
 }

@@ -8,7 +8,7 @@ import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendin
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { getShared, hasAnswer } from "#/offline/shared/rowAnswers";
 import { renewCopy } from "#/offline/sync/renewCopy";
-import { changeRow, sendRowFiles } from "#/offline/sync/rowFiles";
+import { sendRowFiles } from "#/offline/sync/rowFiles";
 import { noteSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
 import { fetchServiceState } from "#/offline/sync/serviceState";
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
@@ -108,7 +108,7 @@ async function deliver(job: SyncJob, parts: readonly IWorkOrderSyncData[]): Prom
   const refusal = errors[0]?.error ?? "";
   for (const { rowId } of workOrderData.formRows ?? [])
     // The person may have changed the answer meanwhile, or given it up.
-    await changeRow(job, rowId ?? 0, (row) =>
+    await job.noteRow(rowId ?? 0, (row) =>
       hasAnswer(getShared(row, row.attempt?.sent)) ? { ...row, refusal } : row,
     );
   return [refusal];
