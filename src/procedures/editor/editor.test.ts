@@ -3,13 +3,7 @@ import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import { i18n } from "#/i18n/i18n";
 import { SavingState } from "#/procedures/editor/editorProps";
-import {
-  getOvertaken,
-  hasUnsaved,
-  mergeEntry,
-  toChangedRow,
-  withMove,
-} from "#/procedures/editor/hosts/pendingChanges";
+import { hasUnsaved, mergeEntry, toChangedRow, withMove } from "#/procedures/editor/hosts/pendingChanges";
 import { changeDraftItem } from "#/procedures/editor/hosts/useDraftEditing";
 import { changeKind, findProcedureErrors } from "#/procedures/editor/itemRules";
 import { getFormWarnings, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
@@ -60,21 +54,6 @@ test.for([
   }));
   const entry = { savingState: SavingState.ERROR, base, sent, changes };
   expect(mergeEntry(entry, stored?.choices)).toEqual(expected);
-});
-
-test.for([
-  ["as the person saw it", "A", false],
-  ["as they last sent it, with a blank", "B", false],
-  ["as they want it", "C", false],
-  ["as somebody else has made it", "D", true],
-] as const)("a change of a name that is now %s", ([, label, expected]) => {
-  const entry = {
-    savingState: SavingState.NONE,
-    base: { label: "A" },
-    sent: { label: "B " },
-    changes: { label: "C" },
-  };
-  expect(getOvertaken(entry, { label, choices })).toEqual(expected ? { label } : {});
 });
 
 test.for([

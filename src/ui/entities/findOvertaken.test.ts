@@ -26,7 +26,15 @@ test.each<[string, object, object[], object, string[]]>([
     toCustom({ 7: "A" }),
     [],
   ],
-])("a quantity or custom field that %s", (_, base, drafts, theirs, told) => {
+  ["others have named, too", { label: "A" }, [{ label: "B" }], { label: "C" }, ["C"]],
+  [
+    "has arrived without its last blank",
+    { label: "A" },
+    [{ label: "B " }, { label: "C" }],
+    { label: "B" },
+    [],
+  ],
+])("a value that %s", (_, base, drafts, theirs, told) => {
   const overtaken = findOvertaken(base, drafts, theirs);
   expect(overtaken?.error.message.split("\n\n").slice(1) ?? []).toEqual(told);
   // Once it has been read, the next press goes over it.

@@ -95,17 +95,6 @@ export const withPending = ({ entries, newItems }: PendingChanges, saved: SavedF
 export const hasUnsaved = (pending: PendingChanges, saved: SavedForm): boolean =>
   !equal(withPending(pending, saved), withPending({ ...pending, entries: {} }, saved));
 
-/** The texts that the person has changed, and somebody else, too: as the latter has made them. */
-export function getOvertaken({ base = {}, changes, sent }: PendingEntry, stored: object) {
-  const isOther = (field: string, known?: SectionValues) =>
-    // The service drops the blank that a phone's keyboard leaves after a suggested word.
-    String(Reflect.get({ ...known }, field)).trim() !== String(Reflect.get(stored, field)).trim();
-  const fields = ["title", "description", "label"].filter(
-    (field) => field in base && [base, changes, sent].every((known) => isOther(field, known)),
-  );
-  return Object.fromEntries(fields.map((field): [string, string] => [field, Reflect.get(stored, field)]));
-}
-
 /** Where the row went, by what its mover saw: others may add and remove rows meanwhile. */
 export interface Move {
   id: number;

@@ -15,7 +15,6 @@ import {
   type Move,
   type SectionValues,
   getMoveIndex,
-  getOvertaken,
   hasUnsaved,
   mergeEntry,
   toChangedRow,
@@ -27,6 +26,7 @@ import { isItemUploading, lacksOptions } from "#/procedures/editor/itemRules";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 import type { SavedRow } from "#/procedures/shared/formItems";
 import { hasFixedChoices } from "#/procedures/shared/kinds";
+import { findOvertaken } from "#/ui/entities/findOvertaken";
 import { useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -59,8 +59,8 @@ interface Host {
   saveText: (text: { title?: string; description?: string }) => Promise<MutationRun<unknown>>;
 }
 
-/** `theirs`: the texts that others have changed meanwhile. */
-type SectionRun = MutationRun<unknown> & { theirs?: SectionValues };
+/** `base`: what the person has seen, where others have changed the same text meanwhile. */
+type SectionRun = MutationRun<unknown> & { base?: SectionValues };
 
 const { NONE, SAVING, ERROR } = SavingState;
 
@@ -71,7 +71,7 @@ const toFailure = (error: unknown): MutationRun<never> => ({
 });
 
 /** What was written here. An editor that was closed and opened again must not take it for somebody else's. */
-const ownTexts = new Set<string>();
+const ownTexts = new Set<unknown>();
 
 const isText = (id: string) => id === "title" || id === "description";
 
@@ -167,9 +167,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
       setBanner(success);
     } else {
       // What was refused, or never left, can't have arrived. An earlier save may have.
-      const base = { ...entry.base, ...run.theirs };
-      const kept = run.isUnanswered ? sent : entry;
-      setEntry(id, { ...kept, base, savingState: ERROR, error: run.errorMessage });
+      const { base = entry.base, errorMessage: error } = run;
+      setEntry(id, { ...(run.isUnanswered ? sent : entry), base, savingState: ERROR, error });
       fail(run, id);
     }
   }
@@ -213,13 +212,15 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const stored = await host.load();
     const rowId = getRowId(id);
     const row = stored?.rows.find((other) => other.id === rowId);
-    const theirs = stored ? getOvertaken(entry, { ...getTexts(stored), ...row }) : {};
-    const written = Object.values(theirs);
-    if (written.some((text) => !ownTexts.has(text))) {
-      const errorMessage = [t("overtaken"), ...written].join("\n\n");
-      return { success: false, title: t("notSavedYet"), errorMessage, errors: [], theirs };
+    const { base = {}, sent = {}, changes = {} } = entry;
+    const theirs = Object.entries({ ...(stored && getTexts(stored)), ...row });
+    const ofOthers = Object.fromEntries(theirs.filter(([, text]) => !ownTexts.has(text)));
+    const overtaken = findOvertaken<SectionValues>(base, [sent, changes], ofOthers);
+    if (overtaken) {
+      const { title, message: errorMessage } = overtaken.error;
+      return { success: false, title, errorMessage, errors: [], base: overtaken.base };
     }
-    const { type, title, description, label } = entry.changes ?? {};
+    const { type, title, description, label } = changes;
     for (const text of [title, description, label]) if (text) ownTexts.add(text.trim());
     return save(mergeEntry(entry, type && hasFixedChoices(type) ? undefined : (row?.choices ?? undefined)));
   }
