@@ -2,8 +2,6 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { archiveSuccess2 } from "#/i18n/archiving";
-import { i18n } from "#/i18n/i18n";
 import type { PropsOf } from "#/layouts/screens";
 import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
 import { MeterTriggerFormContainer } from "#/meters/triggers/form/MeterTriggerFormContainer";
@@ -16,6 +14,7 @@ import { getProcedureChoice, getTemplateChanges } from "#/meters/triggers/save/t
 import { getDefaultMeterTriggerForm, getMeterTriggerUpdateObject } from "#/meters/triggers/triggerModel";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
+import { refuseDeleted } from "#/ui/entities/refuseDeleted";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -44,12 +43,8 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
 
   const send = (workOrderTemplateId: number) =>
     sendTemplate((template) =>
-      sendTrigger(async (trigger, fresh): Promise<{ data: { saved?: object | null } }> => {
-        // The service would take it, but the lists show no deleted triggers.
-        if (fresh?.meterTrigger?.archivedAt) {
-          const error = archiveSuccess2(i18n, fresh.meterTrigger.name ?? "", true);
-          return { data: { saved: { success: false, errors: [{ error }] } } };
-        }
+      sendTrigger(async (trigger, fresh): Promise<{ data?: { saved?: object | null }; error?: Error }> => {
+        if (fresh?.meterTrigger?.archivedAt) return refuseDeleted(fresh.meterTrigger.name ?? "");
         const meterTrigger = getMeterTriggerUpdateObject(trigger, template, drafts.trigger);
         if (hasChanges(meterTrigger)) {
           const { data } = await editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });

@@ -1,14 +1,12 @@
-import { Overtaken } from "#/data/errors/errorKinds";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { workOrderForm } from "#/data/store/workOrderForm";
-import { archiveSuccess2 } from "#/i18n/archiving";
-import { i18n } from "#/i18n/i18n";
 import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useDraft } from "#/ui/entities/useDraft";
+import { refuseDeleted } from "#/ui/entities/refuseDeleted";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { getUpdateObject } from "#/workorders/shared/form/edit/getUpdateObject";
 import { useProcedureChanges } from "#/workorders/shared/form/edit/useProcedureChanges";
@@ -46,11 +44,7 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
     const requesterId = form.requester?.id;
     if (hasChanges(getUpdateObject(form, defaultForm)) || requesterId) {
       const pending = sendMerged(async (draft, fresh) => {
-        // The service would only say that the person isn't allowed to.
-        if (fresh?.workOrder?.archivedAt) {
-          const deletion = archiveSuccess2(i18n, fresh.workOrder.title, true);
-          return { error: new Overtaken(i18n.t("notSavedYet"), deletion) };
-        }
+        if (fresh?.workOrder?.archivedAt) return refuseDeleted(fresh.workOrder.title);
         const changes = getUpdateObject(draft, defaultForm);
         return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
       });
