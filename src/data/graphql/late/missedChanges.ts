@@ -39,9 +39,12 @@ addAppStateListener(
   () => clearTimeout(patience),
 );
 
-/** Most work begins and is due at such times. A minute later, as the service's clock may be behind. */
+/** In milliseconds. The service's clock may be behind, and not all devices may ask it in the same second. */
+const delay = (1 + 2 * Math.random()) * MINUTE;
+
+/** Most work begins and is due at such times. */
 function followClock(): void {
-  const wait = QUARTER_OF_AN_HOUR - ((Date.now() - MINUTE) % QUARTER_OF_AN_HOUR);
+  const wait = QUARTER_OF_AN_HOUR - ((Date.now() - delay) % QUARTER_OF_AN_HOUR);
   setTimeout(() => {
     if (isActive(getAppState())) listeners.call(false);
     followClock();
