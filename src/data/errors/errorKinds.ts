@@ -13,7 +13,7 @@ export class SessionEnded extends Error {
   override message = "The session to which this belongs has ended.";
 }
 
-/** Somebody else has changed the same meanwhile: the person reads it before they go over it. */
+/** Nothing was sent: somebody else has changed or deleted the same meanwhile, and the person reads of that first. */
 export class Overtaken extends Error {
   constructor(
     readonly title: string,

@@ -15,7 +15,7 @@ export interface MutationFailure<Response> {
   success: false;
   /** The text to show. */
   errorMessage: string;
-  /** Where nothing has failed. */
+  /** Given where nothing has failed: see `Overtaken`. */
   title?: string;
   /** Everything that is wrong; empty where nobody knows. */
   errors: string[];

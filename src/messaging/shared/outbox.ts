@@ -186,14 +186,14 @@ async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParen
   const tell = () => {
     if (refused.length > 0 && !errand.isOver) tellOfRefusal(refused.splice(0));
   };
-  let next: string | undefined;
+  let lastNew: string | undefined;
   for (;;) {
     const message = getQueue(thread).find(isWaiting);
     if (!message || errand.isOver || isOffline(store.getState())) break;
     const { localId, clientAttachment: file, isUnanswered } = message;
-    if (!isUnanswered && localId !== next) {
-      next = localId;
-      // It may speak of those before it. They get one more try each: one that always fails must not hold up the others.
+    if (!isUnanswered && localId !== lastNew) {
+      lastNew = localId;
+      // It may speak of those before it that got no answer. They get one more try each, and don't hold it up for longer.
       resendUnanswered(thread);
       continue;
     }

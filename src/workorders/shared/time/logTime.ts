@@ -36,8 +36,8 @@ interface Options {
   onDiscard?: () => void;
 }
 
-function answerLost(): SentTime {
-  // The lost answer would have brought the new totals.
+/** For what has arrived although no answer came, which would have brought the new totals. */
+function makeAnswer(): SentTime {
   void refetchShown();
   return { data: { createWorkOrderTime: { success: true } } };
 }
@@ -59,7 +59,7 @@ export async function logTime(
   async function send(): Promise<SentTime> {
     if (mustWait) throw new Error(offlineUserErrorMessage);
     const [unlogged] = await getUnlogged(errand, workOrderId, [entry]);
-    if (!unlogged) return answerLost();
+    if (!unlogged) return makeAnswer();
     const { attempt, ...workOrderTime } = unlogged;
     onSend?.(attempt);
     try {
@@ -72,7 +72,7 @@ export async function logTime(
       // If this gets no answer either, the next try asks again.
       const [missing] = await getUnlogged(errand, workOrderId, [unlogged]).catch(() => [unlogged]);
       if (missing) throw error;
-      return answerLost();
+      return makeAnswer();
     }
   }
 
