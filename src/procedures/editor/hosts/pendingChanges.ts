@@ -33,7 +33,7 @@ export interface PendingChanges {
 }
 
 /** As the service has it. */
-export type SavedForm = FormTemplateForm & { formItems: readonly FormItem[] };
+type SavedForm = FormTemplateForm & { formItems: readonly FormItem[] };
 
 export const toSavedItems = (rows: readonly SavedRow[], localIds: PendingChanges["localIds"]): FormItem[] =>
   rows.map((row) => ({

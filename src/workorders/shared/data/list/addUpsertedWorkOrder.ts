@@ -5,7 +5,7 @@ import type { CachedList } from "#/workorders/shared/data/list/changeCachedList"
 import { isListedLater } from "#/workorders/shared/data/list/isListedLater";
 import type { IWorkOrderUpsertedSubscription } from "#/workorders/shared/data/list/WorkOrderUpsertedSubscription.generated";
 
-export type UpsertedWorkOrder = NonNullable<
+type UpsertedWorkOrder = NonNullable<
   NonNullable<IWorkOrderUpsertedSubscription["workOrderUpserted"]>["workOrder"]
 >;
 
