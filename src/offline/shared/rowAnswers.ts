@@ -17,11 +17,9 @@ export const takesAnswer = (
 export const withoutAnswers = ({ value, notes, checklistOperations }: Answers, others: Answers): Answers => ({
   value: value === others.value ? undefined : value,
   notes: notes === others.notes ? undefined : notes,
-  // Earlier versions have stored more with an item than the service takes.
-  checklistOperations: checklistOperations?.flatMap(({ op, value: item }) =>
-    others.checklistOperations?.some((other) => other.op === op && other.value === item)
-      ? []
-      : { op, value: item },
+  checklistOperations: checklistOperations?.filter(
+    ({ op, value: item }) =>
+      !others.checklistOperations?.some((other) => other.op === op && other.value === item),
   ),
 });
 

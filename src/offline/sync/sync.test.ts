@@ -366,20 +366,6 @@ test("an answer that was lost beside its field's photo is sent again: only the p
   expect(await getAtService()).toMatchObject({ value: "Worn", files: ["a.pdf"] });
 });
 
-test("what the last version has left of a broken attempt is sent", async () => {
-  const item = { op: IChecklistOperation.Add, value: "Oil", sentOver: false };
-  const sentOver = { value: null, notes: null, content: '["","",[]]', filledAt: null };
-  const procedureData = {
-    [rowId]: { value: "Worn", sentOver },
-    [checklistId]: { checklistOperations: [item], sentOver },
-  };
-  const left = { status: IWorkOrderStatus.OnHold, statusSentOver: "OPEN 0", procedureData };
-  await mergeAndSavePendingWorkOrder(organizationId, id, () => left);
-  await sync();
-  expect(getSyncState()).toBeUndefined();
-  expect(await getAtService()).toMatchObject({ status: "ON_HOLD", value: "Worn" });
-});
-
 const archive = (isDeleted: boolean) =>
   ask(`mutation { archiveWorkOrder(workOrderId: ${id}, archive: ${isDeleted}) { success } }`);
 

@@ -36,11 +36,10 @@ interface DelayedValue {
 
 /** What isn't saved yet, by row. It lies in the store, as the app may end before it is. */
 interface Unsaved {
-  /** Absent in what earlier versions have left. */
-  organizationId?: number;
+  organizationId: number;
   values: [number, DelayedValue][];
   files: [number, Files][];
-  removedFiles?: [number, Files][];
+  removedFiles: [number, Files][];
 }
 
 const unsaved = getOtherForms<Unsaved>();
@@ -66,9 +65,9 @@ export class DelayedValues {
   /** What the last run of the app was sending when it ended has failed. */
   #restore(left: Unsaved): void {
     const failure = { errorText: noConnection, state: "ERRORED" } as const;
-    this.organizationId = left.organizationId ?? this.organizationId;
+    this.organizationId = left.organizationId;
     for (const [rowId, files] of left.files) this.files.set(rowId, files);
-    for (const [rowId, files] of left.removedFiles ?? []) this.removedFiles.set(rowId, files);
+    for (const [rowId, files] of left.removedFiles) this.removedFiles.set(rowId, files);
     for (const [rowId] of [...this.files.rows, ...this.removedFiles.rows])
       if (this.hasUnsentFiles(rowId)) this.#values.set(rowId, failure);
     for (const [rowId, value] of left.values)
