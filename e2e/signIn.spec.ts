@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, getEvents, type Service, test } from "./fixture";
 import { button, buttonWith, field, getAlert, heading, tab, text } from "./support/find";
-import { getEmailField, openEmailSignIn } from "./support/screen";
+import { signUp } from "./support/onboardingSteps";
+import { closeAlert, getEmailField, goBack, openEmailSignIn } from "./support/screen";
 
 const NO_CONNECTION = "Couldn't connect. Please check your Internet connection.";
 
@@ -132,6 +133,29 @@ test("a new person signs up with a phone number", async ({ page, service }) => {
   await getEmailField(page).fill("ada@new.example");
   await next.click();
   await expect(heading(page, /Nice to see you on board Ada/)).toBeVisible();
+});
+
+test("a new person whose account was made without an answer goes back, and signs in with the code", async ({
+  page,
+  service,
+}) => {
+  await page.goto("/");
+  await button(page, "Try for Free").click();
+  await page.route(
+    "**/code/signup",
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await signUp(page, service);
+  await closeAlert(page, NO_CONNECTION);
+  await buttonWith(page, "Next").click();
+  await closeAlert(page, "Your code has expired.");
+  await goBack(page);
+  await button(page, "Verify").click();
+  await expect(button(page, "Create New Organization")).toBeVisible();
 });
 
 test("a new person signs up with an email address on one screen", async ({ page, service }) => {

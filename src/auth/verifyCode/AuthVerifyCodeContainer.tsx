@@ -22,7 +22,7 @@ export function AuthVerifyCodeContainer(props: PropsOf<"auth.verifycodev2">) {
   const hasLeft = useHasLeft();
   useContactSupportButton(componentId);
 
-  async function createAccount(verifiedCredentials: string): Promise<boolean> {
+  async function createAccount(verifiedCredentials: string): Promise<void> {
     Keyboard.dismiss();
     const contact = credential.includes("@")
       ? { email: credential, phoneNumber: "" }
@@ -38,16 +38,14 @@ export function AuthVerifyCodeContainer(props: PropsOf<"auth.verifycodev2">) {
         }),
         timeoutPromise(PAUSE),
       ]);
-      if (hasLeft()) return true;
+      if (hasLeft()) return;
       await completeSignIn(answer);
       // After the sign-in, which empties the store.
       updateOnboardingState({ shouldShowEmailRegistrationFlow: true });
       await timeoutPromise(PAUSE);
       await openRootAfterSignUp(answer);
-      return true;
     } catch (error) {
       showErrorAlert(logErrorAndGetMessage(error, "Auth::AuthVerifyCodeContainer::Submit"));
-      return false;
     }
   }
 

@@ -10,13 +10,8 @@ export function VerifyCodeContainer(props: PropsOf<"auth.verifycode">) {
   useContactSupportButton(componentId);
   const { setCode, submit, resend, ...state } = useVerifyCode(props, {
     minimumDuration: 1000,
-    async onSignUp(verifiedCredentials) {
-      await navigation.push(
-        componentId,
-        getCreateProfile({ verifiedCredentials, credential, type, tempUser }),
-      );
-      return true;
-    },
+    onSignUp: (verifiedCredentials) =>
+      navigation.push(componentId, getCreateProfile({ verifiedCredentials, credential, type, tempUser })),
   });
   return (
     <AuthVerifyCodeForm

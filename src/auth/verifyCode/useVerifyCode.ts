@@ -21,10 +21,10 @@ const DEFAULT_CODE_LENGTH = 6;
 
 interface Options {
   /**
-   * Goes on with somebody who has no account yet. The argument proves that the credential was verified. Resolves to
-   * false if this failed and the person may try again.
+   * Goes on with somebody who has no account yet. The argument proves that the credential was verified. Whoever is still
+   * here afterwards, or comes back, may try again.
    */
-  onSignUp: (verifiedCredentials: string) => Promise<boolean>;
+  onSignUp: (verifiedCredentials: string) => Promise<void>;
   /** How long a check takes at least, in milliseconds, so that the loader doesn't just flash. */
   minimumDuration: number;
   /** How much longer the check mark stays if an onboarding flow comes next, in milliseconds. */
@@ -80,7 +80,9 @@ export function useVerifyCode(
         isNew ? {} : { userId: answer.user.id },
       );
       if (isNew) {
-        if (!(await onSignUp(answer.token.key))) markBusy(false);
+        await onSignUp(answer.token.key);
+        setValid(false);
+        markBusy(false);
       } else {
         await completeSignIn(answer);
         if (step !== "AUTH") await timeoutPromise(pauseBeforeOnboarding);
