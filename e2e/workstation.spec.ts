@@ -11,8 +11,17 @@ import {
   PICTURE,
   press,
   see,
+  signInToMore,
 } from "./support/screen";
-import { getPath, getSentInput, holdRequest, makeInviteLink, startWorkstation } from "./support/service";
+import {
+  ask,
+  getPath,
+  getSent,
+  getSentInput,
+  holdRequest,
+  makeInviteLink,
+  startWorkstation,
+} from "./support/service";
 
 const WITH_PIN = { name: "Amelia Hart", pin: "1234" };
 const ALSO_WITH_PIN = { name: "Priya Nair", pin: "1234" };
@@ -157,6 +166,24 @@ test("sends a first PIN", async ({ page, service }) => {
   expect(emails).toHaveLength(1);
   await enterPin(page, emails[0]?.text ?? "");
   await expect(tab(page, "More")).toBeVisible();
+});
+
+test("whoever goes back while their first PIN is saved keeps the device to themselves", async ({
+  page,
+  service,
+}) => {
+  const member = service.people.member;
+  const { me } = await ask(service, "{ me { id } }", {}, member);
+  await ask(service, `mutation { editUserRole(input: { userId: ${me.id}, role: ADMIN }) { success } }`);
+  await signInToMore(page, service, "View Settings", member);
+  await press(page, "Workstation Mode", "Got it!", "Turn this Device into a Workstation");
+  await enterPin(page, "1234");
+  const request = await holdRequest(page, "EditUserPin", () => press(page, "Create PIN"));
+  await goBack(page);
+  await request.continue();
+  await closeAlert(page, "Your PIN has been successfully changed!");
+  await expect(button(page, "Change your PIN")).toBeVisible();
+  expect(await getSent(service, "StartWorkstationMode")).toHaveLength(0);
 });
 
 test("returns to signing in when the workstation's own session has ended", async ({ page, service }) => {

@@ -24,8 +24,8 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
     const pending = editUserPin({ variables: { input: { newPin: code } } });
     const run = await runSingleMutation(pending);
     if (run.success) showAlert(t("success"), t("workstationMode::managePinScreen.successEditMessage"));
-    await navigation.pop(componentId);
-    if (run.success) onComplete?.();
+    // Whoever has gone back meanwhile doesn't want what was to come next.
+    if ((await navigation.close(componentId)) && run.success) onComplete?.();
   }
 
   const greeting = user?.firstName ? t("helloName", { name: user.firstName }) : t("hello");
