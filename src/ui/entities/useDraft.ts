@@ -33,6 +33,8 @@ export interface DraftOptions<Draft> {
   goesOnWithAll?: boolean;
   /** The draft stays when the person closes the form. */
   outlivesForm?: boolean;
+  /** The person has closed the form: its draft only waits for the next opening on this screen. */
+  isClosed?: boolean;
   /** What to do with a draft that was never finished; `isOld`: an earlier run of the app has left it. */
   onUnfinished?: (startOver: () => void, isOld: boolean) => void;
 }
@@ -71,6 +73,7 @@ export function useDraft<Draft extends object>(
     start = {},
     goesOnWithAll = false,
     outlivesForm = false,
+    isClosed = false,
     onUnfinished = (discard) => askAboutDraft(discard),
   }: DraftOptions<Draft> = {},
 ) {
@@ -108,7 +111,7 @@ export function useDraft<Draft extends object>(
     // Then the answer decides.
     if (unanswered.current > 0) return;
     taken.delete(key);
-    const isKept = outlivesForm || isTakenAway();
+    const isKept = outlivesForm || (isTakenAway() && !isClosed);
     if (!isKept || equal(getHeld(), settledDrafts.get(key))) onChangeForm(null);
   });
 
