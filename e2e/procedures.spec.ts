@@ -175,8 +175,9 @@ test("a stored template is saved field by field, and a new field only once", asy
   const title = "Conveyor Belt Replacement";
   await openTemplate(page, service, title);
   await button(page, "Edit").click();
-  await test.step("a refused field is saved at the second try", async () => {
-    await refuse(service, "UpsertFormTemplateRow", "Locked by audit.");
+  await test.step("a refused field keeps the editor open until it is saved", async () => {
+    const refusal = { name: "UpsertFormTemplateRow", how: "refuse", message: "Locked by audit.", times: 2 };
+    await service.control("fail", refusal);
     await names(page).first().fill("Power off");
     await button(page, "Save").click();
     await expect(text(page, "Error: Locked by audit.")).toBeVisible();
@@ -324,6 +325,31 @@ test("a template and its new field are there once, and a removed field is gone, 
   await expect(text(page, /^Error: Couldn't connect/)).toBeHidden();
   const query = `{ me { organization { procedureTemplates(filters: { title: "Roof Walk" }) { data { id } } } } }`;
   expect((await ask(service, query)).me.organization.procedureTemplates.data).toHaveLength(1);
+});
+
+test("whoever is done with a procedure saves by that what had failed", async ({ page, service }) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  for (const name of ["UpsertFormTemplateRow", "UpsertFormTemplateRow", "ArchiveFormTemplateRow"])
+    await refuse(service, name);
+  const failures = text(page, "Error: Not today.");
+  await names(page).first().fill("Power is locked off");
+  await press(page, "Save Field", /Add Field/);
+  await page.keyboard.type("Tension");
+  await press(page, "Save Field");
+  await expect(failures).toHaveCount(2);
+  await names(page).nth(1).click();
+  await button(page, "Remove").click();
+  await answer(page, "Remove");
+  await expect(failures).toHaveCount(3);
+  await press(page, "Done");
+  await expect(heading(page, `“${title}”`)).toBeVisible();
+  const labels = (await findTemplate(service, title)).rows.map(({ label }) => label);
+  expect([labels[0], labels[1], labels.at(-1)]).toEqual([
+    "Power is locked off",
+    "Next replacement",
+    "Tension",
+  ]);
 });
 
 test("a field that a colleague has removed doesn't keep the editor open, nor does a new one shift the others", async ({
@@ -676,8 +702,17 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await press(page, "More", "Save as a Template");
   await expect(checkbox(page, "Hatch is locked")).toBeVisible();
 
-  // From the template, its editor, the form and the work order.
-  for (let screen = 1; screen <= 4; screen++) await goBack(page);
+  await goBack(page);
+  await refuse(service, "UpsertWorkOrderFormRow");
+  await names(page).fill("Hatch is sealed");
+  await press(page, "Save Field");
+  await expect(text(page, "Error: Not today.")).toBeVisible();
+  await press(page, "Done");
+  await button(page, /^Steps/).click();
+  await expect(names(page)).toHaveValue("Hatch is sealed");
+
+  // From the editor, the form and the work order.
+  for (let screen = 1; screen <= 3; screen++) await goBack(page);
   await openTab(page, "More");
   await expect(buttonWith(page, /^Steps/)).toHaveCount(2);
 });

@@ -54,7 +54,7 @@ export function WorkOrderFieldsFormEditContainer({
     return differs ? { ...row, formTemplateRowId: null } : row;
   }
 
-  const { banner, editing } = useLiveEditing(procedure, {
+  const { banner, finishEditing, editing } = useLiveEditing(procedure, {
     draftId: `procedure-${formId}`,
     titleSavedText: t("procedures-form::toast.titleSaved"),
     limitsTexts: true,
@@ -89,7 +89,11 @@ export function WorkOrderFieldsFormEditContainer({
       { text: t("procedures-form::actions.saveAsTemplate"), onPress: () => void submit(saveAsTemplate) },
     ]);
 
-  useNavigationButtonPress(() => void navigation.pop(componentId), componentId, "SubmitWorkOrderFieldsForm");
+  function finish() {
+    void finishEditing();
+    void navigation.pop(componentId);
+  }
+  useNavigationButtonPress(finish, componentId, "SubmitWorkOrderFieldsForm");
 
   return (
     <BannerContainer banner={banner}>

@@ -126,7 +126,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
   const getEntry = (id: string) => latest.current.entries[id];
   const setEntry = (id: string, entry?: PendingEntry) =>
     update({ entries: { ...latest.current.entries, [id]: entry } });
-  const refuse = (id: string, error: string) => setEntry(id, { ...getEntry(id), savingState: ERROR, error });
+  const refuse = (id: string, error: string, savingState = ERROR) =>
+    setEntry(id, { ...getEntry(id), savingState, error });
   const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);
   const dropNew = (id: string) =>
     update({ newItems: latest.current.newItems.filter(({ localId }) => localId !== id) });
@@ -325,7 +326,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
       if (!entry?.changes) continue;
       const isBrokenOff = isItemUploading(entry.changes);
       change(id, isBrokenOff ? { attachmentProgress: null } : {});
-      if (isBrokenOff) refuse(id, t("attachments::errors.imageCouldNotBeUploaded"));
+      // Only its author can say whether the field does without the picture.
+      if (isBrokenOff) refuse(id, t("attachments::errors.imageCouldNotBeUploaded"), NONE);
       else inTurn(id, () => refreshed.then(() => finish(id)));
     }
   });
@@ -356,11 +358,16 @@ export function useLiveEditing(saved: Saved, host: Host) {
     onItemMove: move,
   };
 
-  /** What is wrong with the fields, once the requests under way have been answered. */
-  async function getFieldErrors(): Promise<string[]> {
+  /**
+   * For whoever is done: what had failed by then is tried once more. Gives what is wrong with the fields after that, once
+   * all requests have been answered.
+   */
+  async function finishEditing(): Promise<string[]> {
+    for (const [id, entry] of Object.entries(latest.current.entries))
+      if (entry?.savingState === ERROR) inTurn(id, () => (entry.changes ? saveSection(id) : remove(id)));
     await Promise.all(turns.current.values());
     return form.formItems.flatMap(({ localId }) => getEntry(localId)?.error ?? []);
   }
 
-  return { banner, editing, getFieldErrors };
+  return { banner, editing, finishEditing };
 }

@@ -32,7 +32,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
   const { submit } = useSubmission();
   const templateId = template.id;
 
-  const { banner, getFieldErrors, editing } = useLiveEditing(template, {
+  const { banner, finishEditing, editing } = useLiveEditing(template, {
     draftId: `template-${templateId}`,
     titleSavedText: t("procedures-form::toast.nameSaved"),
     saveRow: (input) =>
@@ -56,7 +56,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
   });
 
   async function finish() {
-    const errors = (await getFieldErrors()).map((error) =>
+    const errors = (await finishEditing()).map((error) =>
       error === t("procedures-form::errors.fieldName") ? t("procedures-form::errors.allFieldName") : error,
     );
     if (errors.length > 0) showErrorAlert([...new Set(errors)]);
