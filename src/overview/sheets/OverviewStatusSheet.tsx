@@ -1,7 +1,6 @@
 import { IWorkRequestStatus } from "#/data/schema.generated";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestDetails } from "#/layouts/workRequests";
-import { refetchAll } from "#/overview/data/refetchAll";
 import { useOverviewWorkOrderListQuery } from "#/overview/data/useOverviewWorkOrderListQuery";
 import { useOverviewWorkRequestListQuery } from "#/overview/data/useOverviewWorkRequestListQuery";
 import { useSelections } from "#/overview/data/useSelections";
@@ -31,7 +30,7 @@ function WorkOrders({ teams, ...props }: WorkOrdersProps) {
   const selections = useSelections(teams?.data?.me?.teams, props.selectedTeam);
   const lacksTeams = !!teams && !teams.data;
   const query = useOverviewWorkOrderListQuery(selections[props.variant], { skip: lacksTeams });
-  useFreshWorkOrders("overviewStatusSubscription", props.componentId, () => refetchAll(query));
+  useFreshWorkOrders(props.componentId, query.refetch);
   return (
     <StatusSheetFrame
       {...props}

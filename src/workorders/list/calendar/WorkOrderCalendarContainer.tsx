@@ -39,7 +39,7 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
     firstDayOfWeek,
     filters: { ...serviceFilters, includeCanceled: true },
   });
-  useFreshWorkOrders("workOrderScheduleSubscription", componentId, () => void refetch().catch(() => {}));
+  useFreshWorkOrders(componentId, refetch);
   const isMonthLoading = loading || month !== shownMonth;
   const days = groupByDay(events ?? []);
   const dayKey = getValue(selectedDay);

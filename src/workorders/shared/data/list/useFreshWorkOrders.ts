@@ -4,9 +4,10 @@ import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/data/list/WorkOrderUpsertedSubscription.generated";
 
 /** Asks again whenever somebody has changed a work order, for what only the service can filter or count. */
-export function useFreshWorkOrders(name: string, componentId: string, refresh: () => void): void {
+export function useFreshWorkOrders(componentId: string, refetch: () => Promise<unknown>): void {
   const { organization } = useAuthUserRole();
-  const askSoon = useRefreshAfterChanges(componentId, refresh);
+  // The query itself reports the failure.
+  const askSoon = useRefreshAfterChanges(componentId, () => void refetch().catch(() => {}));
   const variables = organization ? { organizationId: organization.id } : undefined;
-  useLiveEvents(name, WorkOrderUpsertedSubscriptionDocument, variables, askSoon);
+  useLiveEvents("freshWorkOrdersSubscription", WorkOrderUpsertedSubscriptionDocument, variables, askSoon);
 }
