@@ -30,8 +30,8 @@ interface DelayedValue {
   isTypedIn?: boolean;
   state?: "SAVING" | "ERRORED";
   errorText?: string;
-  /** It was given offline. Its record on the device decides how long it is shown. */
-  isRefused?: boolean;
+  /** It was given offline and refused since. Its record on the device decides how long it is shown. */
+  isRecorded?: boolean;
 }
 
 /** What isn't saved yet, by row. It lies in the store, as the app may end before it is. */
@@ -78,7 +78,7 @@ export class DelayedValues {
   keep(): void {
     if (!this.isStillHere()) return;
     const values = this.unsaved.flatMap(([rowId, value]): Unsaved["values"] =>
-      value.isRefused ? [] : [[rowId, { ...value, request: undefined }]],
+      value.isRecorded ? [] : [[rowId, { ...value, request: undefined }]],
     );
     const { organizationId } = this;
     const files = this.files.rows;

@@ -25,8 +25,8 @@ export function useFailedAnswers({ id: workOrderId, form }: DetailedWorkOrder, i
   useEffect(() => {
     if (isOffline) return;
     // Dropped, or taken by now.
-    for (const [id, { isRefused, isTypedIn }] of delayedValues.failed)
-      if (isRefused && !isTypedIn && !hasAnswer(recorded?.[id])) delayedValues.set(id, undefined);
+    for (const [id, { isRecorded, isTypedIn }] of delayedValues.failed)
+      if (isRecorded && !isTypedIn && !hasAnswer(recorded?.[id])) delayedValues.set(id, undefined);
     for (const row of rows ?? []) {
       const { value, notes, checklistOperations: items, refusal: errorText } = recorded?.[row.id] ?? {};
       if (!errorText || delayedValues.get(row.id)) continue;
@@ -38,7 +38,7 @@ export function useFailedAnswers({ id: workOrderId, form }: DetailedWorkOrder, i
         unsent: { value, notes, checklistOperations: items, refusal: errorText },
         state: "ERRORED",
         errorText,
-        isRefused: true,
+        isRecorded: true,
       });
     }
   }, [isOffline, rows, recorded, delayedValues]);

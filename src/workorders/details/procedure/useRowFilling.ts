@@ -86,7 +86,7 @@ export function useRowFilling({
     delayedValues.decide(rowId);
     for (const each of [...failed, change]) void save(row, each);
     // From here on it waits as any answer that is given online.
-    if (shown?.isRefused) forgetRefused(rowId);
+    if (shown?.isRecorded) forgetRefused(rowId);
   });
 
   const onCancelUpdate = useMemoizedCallback((rowId: number) => {
