@@ -128,6 +128,9 @@ test("a technician edits their own profile, and only looks at others and their t
   await field(page, "Phone Number").fill("12");
   await press(page, "Update");
   await expect(text(page, /valid/)).toBeVisible();
+  // Only the service knows whether it still minds.
+  await press(page, "Update");
+  await expect.poll(async () => (await getInputs(service, "EditUser")).length).toBe(2);
   await field(page, "Phone Number").fill("+12025550177");
   await field(page, /Email/).fill("marco@tidewater.example");
   await press(page, "Update", "OK");

@@ -70,7 +70,7 @@ export function ProfileEditScreen({ componentId, userId }: PropsOf<"screens.prof
     submitButtonId: "SubmitProfileUpdate",
     isEdit: true,
     isDisabled: isUploading || Object.keys(form).length === 0,
-    errors: { ...refused, firstName: hasName ? null : t("users-profile::form.firstNameError") },
+    errors: { firstName: hasName ? null : t("users-profile::form.firstNameError") },
     onSubmit: save,
   });
 
