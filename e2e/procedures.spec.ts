@@ -21,6 +21,7 @@ import {
   holdAnswer,
   holdRequest,
   loseAnswer,
+  loseRequest,
   loseTrack,
   refuse,
   releaseAnswer,
@@ -734,6 +735,7 @@ test("a procedure that is being composed survives the app's end, and a colleague
   await compose("Continue Draft");
   await expect(names(page)).toHaveValue("Filters fit");
 
+  await loseRequest(page, await holdRequest(page, "AttachWorkOrderForm", () => press(page, "Done", "No")));
   const id = await findWorkOrder(service, "Order new carbon filters");
   const seen = getAnswer(page, "WorkOrderDetails");
   await ask(

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
@@ -53,7 +53,8 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
     const pending = createOnce(note, input, {
       async findAlike(_, errand) {
         const latest = await errand.query(WorkOrderDetailsDocument, { id: workOrderId });
-        return latest?.workOrder?.form ? [latest.workOrder.form] : [];
+        // A colleague may have attached another one.
+        return [latest?.workOrder?.form ?? []].flat().filter(isNamed(procedure.title));
       },
       send: () => attachForm({ variables: { input } }),
       toAnswer: (attachWorkOrderForm) => ({ data: { attachWorkOrderForm } }),
