@@ -119,37 +119,31 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     edit(form.rows ?? [], form.stored ?? [], form.attempts);
   }
 
-  async function send(
-    rows: PartRowDraft[],
-    stored: PartRowDraft[],
-    attempts: PartRowDraft[][],
-    onOvertaken: (seen: PartRowDraft[]) => void,
-  ) {
-    const { data, error } = await refetch();
-    if (!data && error) throw error;
-    const latest = { parts: getWorkOrderFormParts(data?.workOrder?.parts) ?? stored };
-    const [base, sent, mine] = [{ parts: stored }, attempts.map((parts) => ({ parts })), { parts: rows }];
-    const overtaken = findOvertaken(base, [...sent, mine], latest);
-    if (overtaken) {
-      onOvertaken(overtaken.base.parts ?? stored);
-      return { error: overtaken.error };
-    }
-    const { parts } = mergeAfterAttempts(base, sent, mine, latest);
-    const input = { workOrderId: workOrder.id, workOrder: { partsUsed: getWorkOrderPartsForGraphql(parts) } };
-    return editWorkOrder({ variables: { input } });
-  }
-
   async function update(
     rows: PartRowDraft[],
     stored: PartRowDraft[],
     attempts: PartRowDraft[][],
   ): Promise<void> {
+    let seen = stored;
+    async function send() {
+      const { data, error } = await refetch();
+      if (!data && error) throw error;
+      const latest = { parts: getWorkOrderFormParts(data?.workOrder?.parts) ?? stored };
+      const [base, sent, mine] = [{ parts: stored }, attempts.map((parts) => ({ parts })), { parts: rows }];
+      const overtaken = findOvertaken(base, [...sent, mine], latest);
+      if (overtaken) {
+        seen = overtaken.base.parts ?? stored;
+        return { error: overtaken.error };
+      }
+      const { parts } = mergeAfterAttempts(base, sent, mine, latest);
+      const partsUsed = getWorkOrderPartsForGraphql(parts);
+      return editWorkOrder({ variables: { input: { workOrderId: workOrder.id, workOrder: { partsUsed } } } });
+    }
+
     setBanner(BannerContainer.makeInfo(t("updating")));
     const withThis = [...attempts, rows];
     onChangeForm({ rows, stored, attempts: withThis });
-    let seen = stored;
-    const pending = send(rows, stored, attempts, (parts) => (seen = parts));
-    const saved = await saveDraft(runSingleMutation(pending));
+    const saved = await saveDraft(runSingleMutation(send()));
     setBanner(saved ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
     if (saved) onChangeForm(null);
     else edit(rows, seen, withThis);
