@@ -1,4 +1,4 @@
-import { differenceInCalendarDays, format, formatDistance, isValid, parseISO } from "date-fns";
+import { differenceInCalendarDays, format, formatDistance, isValid, parseISO, startOfDay } from "date-fns";
 import { IReadingFrequencyType, type IReportingPeriodInput } from "#/data/schema.generated";
 import { getLocaleFromDateFormat } from "#/i18n/dateStyles";
 import type { I18n } from "#/i18n/i18n";
@@ -37,6 +37,13 @@ export const formatCustomDateField = (
   date: DateValue,
   { dateFormat, isDateTime }: { dateFormat?: DateFormatCode; isDateTime: boolean },
 ): string => (isDateTime ? formatDateTime(date, dateFormat) : formatDateOnly(date, dateFormat));
+
+/** What a field of any kind holds: a date as people write it, all else as it is. */
+export function showStored(value: string): string {
+  const date = ensureMaybeDate(value);
+  // A day is stored as the moment at which it begins.
+  return date ? formatCustomDateField(date, { isDateTime: +date !== +startOfDay(date) }) : value;
+}
 
 interface RelativeFormat {
   lastWeek: string;

@@ -1,9 +1,8 @@
-import { startOfDay } from "date-fns";
 import { IChecklistOperation, type IFormRowType } from "#/data/schema.generated";
 import type { PendingRowData } from "#/data/store/offlineData";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { persistor } from "#/data/store/store";
-import { ensureMaybeDate, formatCustomDateField } from "#/i18n/dates";
+import { showStored } from "#/i18n/dates";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { withoutAnswers } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
@@ -13,11 +12,7 @@ const CHECKED = "✓";
 /** The answers that don't read as they are stored. */
 const toText: Partial<Record<IFormRowType, (value: string) => string>> = {
   CHECK: () => CHECKED,
-  DATE(value) {
-    const date = ensureMaybeDate(value);
-    // A day is stored as the moment at which it begins.
-    return date ? formatCustomDateField(date, { isDateTime: +date !== +startOfDay(date) }) : value;
-  },
+  DATE: showStored,
 };
 
 /** Somebody has removed the field: what was answered there goes to the comments, as its files do. */

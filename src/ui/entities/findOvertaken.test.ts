@@ -30,9 +30,16 @@ test.each<[string, object, object[], object, string[]]>([
   [
     "has arrived without its last blank",
     { label: "A" },
-    [{ label: "B " }, { label: "C" }],
-    { label: "B" },
+    [{ label: "E " }, { label: "F" }],
+    { label: "E" },
     [],
+  ],
+  [
+    "holds a day",
+    toCustom({}),
+    [toCustom({ 7: "B" })],
+    toCustom({ 7: new Date(2026, 2, 1).toISOString() }),
+    ["03/01/2026"],
   ],
 ])("a value that %s", (_, base, drafts, theirs, told) => {
   const overtaken = findOvertaken(base, drafts, theirs);

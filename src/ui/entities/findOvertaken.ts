@@ -1,5 +1,5 @@
 import { Overtaken } from "#/data/errors/errorKinds";
-import { ensureMaybeDate, formatDateTime } from "#/i18n/dates";
+import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
 import { readNumber } from "#/i18n/numbers";
 
@@ -56,10 +56,7 @@ export function findOvertaken<Values extends object>(
 
   const told = [
     ...fields.map(([, value]) => value),
-    ...customValues.map(([, value]) => {
-      const date = ensureMaybeDate(value);
-      return date ? formatDateTime(date) : value;
-    }),
+    ...customValues.map(([, value]) => showStored(value)),
     ...parts.map(({ part, quantityUsed }) => `${part.name}: ${quantityUsed}`),
   ];
   const others = getParts(base).filter((row) => !parts.some(isSame(row)));
