@@ -243,15 +243,25 @@ test("a colleague's text in the same field is shown before it is replaced", asyn
   await expect(heading(page, "Wires")).toBeVisible();
 });
 
-test("an edit is saved though the person goes back at once", async ({ page, service }) => {
+test("an edit is saved though the person goes back at once, and isn't taken for a colleague's when they come back", async ({
+  page,
+  service,
+}) => {
   await signIn(page, service, service.people.admin);
   await open(page, { tab: "More", steps: [/View Settings/, "Categories", /^Electrical/, "Edit"] });
   await nameField(page).fill(NEW);
   const question = await holdRequest(page, "query TagDetailsQuery(", () => pressInBar(page, "Update"));
   await goBack(page);
   await expect(button(getBar(page), "Update")).toBeHidden();
+  await pressInBar(page, "Edit");
+  await nameField(page).fill("Wires");
   await question.continue();
-  await expect(heading(page, NEW)).toBeVisible();
+  await expect.poll(() => getSent(service, "EditTag")).toHaveLength(1);
+  await page.unrouteAll();
+  await pressInBar(page, "Update");
+  await expect(heading(page, "Wires")).toBeVisible();
+  const [{ tag }] = await getInputs(service, "EditTag");
+  expect(tag.label).toBe(NEW);
 });
 
 test("each refusal brings the missing name into sight, also after one was mended", async ({

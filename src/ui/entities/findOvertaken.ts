@@ -10,6 +10,9 @@ const WRITTEN = [...TEXTS, "availableQuantity", "unitCost", "cost", "duration", 
 /** The service drops the blank that a phone's keyboard leaves after a suggested word, and stores "1,200" as 1200. */
 const asStored = (text: unknown) => readNumber(String(text)) ?? String(text).trim();
 
+/** What was written here. A form that was left and opened again must not take it for somebody else's. */
+const ownTexts = new Set<unknown>();
+
 interface PartRow {
   part: { id: number; name: string };
   quantityUsed: string;
@@ -43,8 +46,11 @@ export function findOvertaken<Values extends object>(
     return own.some((value) => value !== before) && [before, ...own].every(isOther);
   }
   const fields = Object.entries(theirs).filter(
-    ([field]) =>
-      WRITTEN.includes(field) && field in base && isOvertaken((values) => Reflect.get(values, field)),
+    ([field, value]) =>
+      WRITTEN.includes(field) &&
+      field in base &&
+      !ownTexts.has(asStored(value)) &&
+      isOvertaken((values) => Reflect.get(values, field)),
   );
   const customValues = Object.entries(getCustomValues(theirs)).filter(([id]) =>
     isOvertaken((values) => getCustomValues(values)[id] ?? ""),
@@ -52,7 +58,10 @@ export function findOvertaken<Values extends object>(
   const parts = getParts(theirs).filter((row) =>
     isOvertaken((values) => getParts(values).find(isSame(row))?.quantityUsed),
   );
-  if (fields.length + customValues.length + parts.length === 0) return undefined;
+  if (fields.length + customValues.length + parts.length === 0) {
+    for (const draft of drafts) for (const field of TEXTS) ownTexts.add(asStored(Reflect.get(draft, field)));
+    return undefined;
+  }
 
   const told = [
     ...fields.map(([, value]) => value),

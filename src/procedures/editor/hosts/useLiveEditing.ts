@@ -70,9 +70,6 @@ const toFailure = (error: unknown): MutationRun<never> => ({
   errors: [],
 });
 
-/** What was written here. An editor that was closed and opened again must not take it for somebody else's. */
-const ownTexts = new Set<unknown>();
-
 const isText = (id: string) => id === "title" || id === "description";
 
 const getTexts = ({ title, description }: Saved) => ({ title, description: description?.text ?? "" });
@@ -214,15 +211,13 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const rowId = getRowId(id);
     const row = stored?.rows.find((other) => other.id === rowId);
     const { base = {}, sent = {}, changes = {} } = entry;
-    const theirs = Object.entries({ ...(stored && getTexts(stored)), ...row });
-    const ofOthers = Object.fromEntries(theirs.filter(([, text]) => !ownTexts.has(text)));
-    const overtaken = findOvertaken<SectionValues>(base, [sent, changes], ofOthers);
+    const theirs = { ...(stored && getTexts(stored)), ...(row && { label: row.label }) };
+    const overtaken = findOvertaken<SectionValues>(base, [sent, changes], theirs);
     if (overtaken) {
       const { title, message: errorMessage } = overtaken.error;
       return { success: false, title, errorMessage, errors: [], base: overtaken.base };
     }
-    const { type, title, description, label } = changes;
-    for (const text of [title, description, label]) if (text) ownTexts.add(text.trim());
+    const { type } = changes;
     return save(mergeEntry(entry, type && hasFixedChoices(type) ? undefined : (row?.choices ?? undefined)));
   }
 
