@@ -4,7 +4,7 @@ import { i18n } from "#/i18n/i18n";
 import { readNumber } from "#/i18n/numbers";
 
 /** What costs somebody work: these texts can't be merged, and the figures were counted or read. */
-const TEXTS = ["name", "title", "label", "description", "address"];
+const TEXTS = ["name", "title", "label", "description", "address", "area"];
 const WRITTEN = [...TEXTS, "availableQuantity", "unitCost", "cost", "duration", "value"];
 
 /** The service drops the blank that a phone's keyboard leaves after a suggested word, and stores "1,200" as 1200. */
