@@ -123,6 +123,24 @@ test("a requester edits a request, which sends only the change, and then cancels
   ]);
 });
 
+test("whoever adds to a request while it is being approved is told so", async ({ page, service }) => {
+  await signIn(page, service, service.people.requester);
+  await text(page, "New shelf for the linen room").click();
+  await button(page, "Edit").click();
+  await page.getByPlaceholder("Add a description").fill("One metre wide.");
+  const input = {
+    workRequestId: (await findRequest(service, "New shelf for the linen room"))?.id,
+    workOrder: { title: "Shelf" },
+  };
+  await ask(
+    service,
+    "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
+    { input },
+  );
+  await press(page, "Update");
+  await closeAlert(page, /New shelf.*can’t be edited.*Approved/);
+});
+
 test("a tap on a request's options counts while the request is still loading", async ({ page, service }) => {
   await signIn(page, service, service.people.requester);
   await service.control("fail", { name: "WorkRequestDetailsQuery", how: "hang" });

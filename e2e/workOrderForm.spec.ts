@@ -20,6 +20,7 @@ import {
   loseRequest,
   refuse,
   releaseAnswer,
+  setStatus,
 } from "./support/service";
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
@@ -230,6 +231,9 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
 
   await button(page, "Edit").click();
   await titleField(page).fill("Grease the hoist");
+  await setStatus(service, id, "DONE");
+  await button(page, "Update").click();
+  await closeAlert(page, /Grease the crane.*can’t be edited.*Done/);
   await ask(
     service,
     "mutation ($id: Int!) { archiveWorkOrder(workOrderId: $id, archive: true) { success } }",

@@ -1,16 +1,19 @@
 import type { FileOfEntity } from "#/data/pickedEntities";
-import { IWorkOrderPriority, IWorkRequestStatus } from "#/data/schema.generated";
+import { IWorkOrderPriority } from "#/data/schema.generated";
 import { formatForDetails } from "#/i18n/dates";
 import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
-import { type I18n, ObjectCount } from "#/i18n/i18n";
+import { ObjectCount } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { useWorkOrderPriorityLabels } from "#/i18n/useWorkOrderPriorityLabels";
 import { ContactRows } from "#/requests/details/ContactRows";
 import { OutcomeNote } from "#/requests/details/OutcomeNote";
 import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";
+import {
+  getTranslatedWorkRequestStatus,
+  getWorkRequestStatusColor,
+} from "#/requests/details/requestStatuses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { getAuthUserDateLocale } from "#/session/signedInUser";
-import type { ColorName } from "#/theme/Colors";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -109,17 +112,3 @@ export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsse
     </FormScrollView>
   );
 }
-
-const statuses = {
-  [IWorkRequestStatus.Pending]: { name: "pending", color: "black" },
-  [IWorkRequestStatus.Approved]: { name: "approved", color: "success" },
-  [IWorkRequestStatus.Rejected]: { name: "rejected", color: "error" },
-  [IWorkRequestStatus.Done]: { name: "done", color: "black" },
-} as const;
-
-/** Undefined for a status that only newer versions of the app know. */
-const getTranslatedWorkRequestStatus = (status: IWorkRequestStatus, { t }: I18n): string | undefined =>
-  statuses[status] && t(`work-requests-details::status.${statuses[status].name}`);
-
-const getWorkRequestStatusColor = (status: IWorkRequestStatus): ColorName | undefined =>
-  statuses[status]?.color;

@@ -400,6 +400,7 @@ export const common = {
   },
   tryUpdatingAgain: "Try updating again?",
   unexpectedError: "Unexpected Error",
+  notEditableInStatus: "{{entityName}} can’t be edited while its status is “{{status}}”.",
   notSavedYet: "Not saved yet",
   overtaken: "Somebody else has changed this meanwhile. Save it to keep yours.",
   unfinishedDraft: "What you typed here earlier hasn’t been saved yet. Do you wish to continue with it?",

@@ -394,6 +394,7 @@ export const common = {
   },
   tryUpdatingAgain: "¿Intentar actualizar de nuevo?",
   unexpectedError: "Error inesperado",
+  notEditableInStatus: "{{entityName}} no se puede editar mientras su estado sea “{{status}}”.",
   notSavedYet: "Todavía no se ha guardado",
   overtaken: "Otra persona ha cambiado esto mientras tanto. Guárdalo para conservar lo tuyo.",
   unfinishedDraft: "Lo que escribiste aquí antes aún no se ha guardado. ¿Quieres continuar con ello?",

@@ -413,6 +413,7 @@ export const common = {
   },
   tryUpdatingAgain: "Réessayer la mise à jour?",
   unexpectedError: "Erreur inattendue",
+  notEditableInStatus: "{{entityName}} ne peut pas être modifié tant que son statut est « {{status}} ».",
   notSavedYet: "Pas encore sauvegardé",
   overtaken: "Quelqu’un d’autre a modifié ceci entre-temps. Sauvegardez pour garder votre version.",
   unfinishedDraft: "Ce que vous avez saisi ici n’a pas encore été enregistré. Souhaitez-vous le reprendre?",

@@ -1,12 +1,15 @@
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import { workOrderForm } from "#/data/store/workOrderForm";
+import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useDraft } from "#/ui/entities/useDraft";
 import { refuseDeleted } from "#/ui/entities/refuseDeleted";
+import { refuseInStatus } from "#/ui/entities/refuseInStatus";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { getUpdateObject } from "#/workorders/shared/form/edit/getUpdateObject";
 import { useProcedureChanges } from "#/workorders/shared/form/edit/useProcedureChanges";
@@ -27,6 +30,7 @@ interface Props {
 
 /** The draft holds only what was changed; all else follows the live work order. */
 export function WorkOrderEditContainer({ componentId, workOrder, query }: Props) {
+  const { t } = useTranslation();
   const workOrderId = workOrder.id;
   const { form, onChangeForm, saveDraft } = useDraft(workOrderForm, workOrderId);
   const { partNoCopyRecurring } = useOrganizationExperimentals();
@@ -45,6 +49,8 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
     if (hasChanges(getUpdateObject(form, defaultForm)) || requesterId) {
       const pending = sendMerged(async (draft, fresh) => {
         if (fresh?.workOrder?.archivedAt) return refuseDeleted(fresh.workOrder.title);
+        if (fresh?.workOrder?.status === IWorkOrderStatus.Done && !fresh.workOrder.canEdit)
+          return refuseInStatus(fresh.workOrder.title, t("workOrders::status.done"));
         const changes = getUpdateObject(draft, defaultForm);
         return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
       });
