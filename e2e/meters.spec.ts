@@ -387,19 +387,6 @@ test("all upcoming work orders come page by page", async ({ page, service }) => 
   await expect(getRow(page, /#\d+/)).toHaveCount(11);
 });
 
-test("a reading that was given up isn't offered again", async ({ page, service }) => {
-  await openMeters(page, service);
-  await getRow(page, /^Forklift Hours/).click();
-  await pressInBar(page, "Record Reading");
-  const value = page.getByRole("dialog").getByRole("textbox");
-  await value.fill("1270");
-  await getInSheet(page, "Cancel").click();
-  await expect(value).toBeHidden();
-  await openTab(page, "More");
-  await press(page, "Meters", /^Forklift Hours/, "Record Reading");
-  await expect(value).toHaveValue("");
-});
-
 test("a reading whose saving failed after its sheet was left, or that the app's end cut off, is offered again", async ({
   page,
   service,

@@ -33,9 +33,7 @@ interface Props {
 export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }: Props) {
   const { t } = useTranslation();
   const isKeyboardVisible = useIsKeyboardVisible();
-  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`, {
-    isClosed: !show,
-  });
+  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`);
   const restockPart = useRestock({ form, onChangeForm });
   const { quantity, reason, clientAttachments } = { ...EMPTY, ...form };
 

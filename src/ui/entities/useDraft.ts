@@ -33,8 +33,6 @@ export interface DraftOptions<Draft> {
   goesOnWithAll?: boolean;
   /** The draft stays when the person closes the form. */
   outlivesForm?: boolean;
-  /** The person has closed the form: its draft only waits for the next opening on this screen. */
-  isClosed?: boolean;
   /** What to do with a draft that was never finished; `isOld`: an earlier run of the app has left it. */
   onUnfinished?: (startOver: () => void, isOld: boolean) => void;
 }
@@ -73,7 +71,6 @@ export function useDraft<Draft extends object>(
     start = {},
     goesOnWithAll = false,
     outlivesForm = false,
-    isClosed = false,
     onUnfinished = (discard) => askAboutDraft(discard),
   }: DraftOptions<Draft> = {},
 ) {
@@ -111,7 +108,7 @@ export function useDraft<Draft extends object>(
     // Then the answer decides.
     if (unanswered.current > 0) return;
     taken.delete(key);
-    const isKept = outlivesForm || (isTakenAway() && !isClosed);
+    const isKept = outlivesForm || isTakenAway();
     if (!isKept || equal(getHeld(), settledDrafts.get(key))) onChangeForm(null);
   });
 

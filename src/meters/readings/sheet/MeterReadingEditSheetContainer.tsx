@@ -31,9 +31,7 @@ const getForm = (meterReading: IMeterReadingDetailsFragment) => ({
 export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...sheet }: Props) {
   const { t, labels } = useTexts();
   const meterReadingId = meterReading.id;
-  const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, meterReadingId, {
-    isClosed: !sheet.show,
-  });
+  const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, meterReadingId);
   const [editMeterReading] = useZLMutation(EditMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.editMeterReading?.meterReading),
   });

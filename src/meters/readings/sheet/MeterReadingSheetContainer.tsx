@@ -23,9 +23,7 @@ const EMPTY: MeterReadingDraft = { value: "", clientAttachments: [] };
 export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
   const { t, labels } = useTexts();
   const meterId = sheet.meter.id;
-  const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, `${NEW_FORM_ID}-${meterId}`, {
-    isClosed: !sheet.show,
-  });
+  const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, `${NEW_FORM_ID}-${meterId}`);
   const createReading = useCreateReading({ form, onChangeForm });
   const value = readNumber(form.value ?? "");
 
