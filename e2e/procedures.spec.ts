@@ -351,6 +351,16 @@ test("whoever is done with a procedure saves by that what had failed", async ({ 
     "Next replacement",
     "Tension",
   ]);
+
+  await button(page, "Edit").click();
+  await refuse(service, "EditFormTemplateTitle");
+  const request = await holdRequest(page, "mutation EditFormTemplateTitle(", async () => {
+    await page.getByPlaceholder("Enter Procedure Name").fill("Belt");
+    await press(page, "Save Field", "Done");
+  });
+  await request.continue();
+  await closeAlert(page);
+  await expect(heading(page, `“${title}”`)).toBeVisible();
 });
 
 test("a field that a colleague has removed doesn't keep the editor open, nor does a new one shift the others", async ({
@@ -457,6 +467,8 @@ test("what a colleague has written meanwhile is shown before a save goes over it
   await button(page, "Save").click();
   await expect(text(page, /Somebody else has changed this.*Main switch is off/s).last()).toBeVisible();
   await expect(names(page).first()).toHaveValue("Power");
+  await press(page, "Done");
+  await closeAlert(page, "Main switch is off");
   expect((await getLabels(service, title))[0]).toBe("Main switch is off");
   await names(page).first().click();
   await button(page, "Save").click();

@@ -125,6 +125,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     update({ entries: { ...latest.current.entries, [id]: entry } });
   const refuse = (id: string, error: string, savingState = ERROR) =>
     setEntry(id, { ...getEntry(id), savingState, error });
+  const getErrors = (ids: string[]) => ids.flatMap((id) => getEntry(id)?.error ?? []);
   const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);
   const dropNew = (id: string) =>
     update({ newItems: latest.current.newItems.filter(({ localId }) => localId !== id) });
@@ -166,7 +167,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
     } else {
       // What was refused, or never left, can't have arrived. An earlier save may have.
       const { base = entry.base, errorMessage: error } = run;
-      setEntry(id, { ...(run.isUnanswered ? sent : entry), base, savingState: ERROR, error });
+      const savingState = run.base ? NONE : ERROR;
+      setEntry(id, { ...(run.isUnanswered ? sent : entry), base, savingState, error });
       fail(run, id);
     }
   }
@@ -354,14 +356,17 @@ export function useLiveEditing(saved: Saved, host: Host) {
   };
 
   /**
-   * For whoever is done: what had failed by then is tried once more. Gives what is wrong with the fields after that, once
-   * all requests have been answered.
+   * For whoever is done: what had failed by then is tried once more, except what only its author can decide. Gives what is
+   * wrong after that, once all requests have been answered.
    */
-  async function finishEditing(): Promise<string[]> {
+  async function finishEditing() {
     for (const [id, entry] of Object.entries(latest.current.entries))
       if (entry?.savingState === ERROR) inTurn(id, () => (entry.changes ? saveSection(id) : remove(id)));
     await Promise.all(turns.current.values());
-    return form.formItems.flatMap(({ localId }) => getEntry(localId)?.error ?? []);
+    return {
+      ofTexts: getErrors(["title", "description"]),
+      ofFields: getErrors(form.formItems.map(({ localId }) => localId)),
+    };
   }
 
   return { banner, editing, finishEditing };

@@ -13,6 +13,7 @@ import { UpsertFormTemplateRowDocument } from "#/procedures/templates/edit/Upser
 import { FormTemplateDetailsQueryDocument } from "#/procedures/templates/operations/FormTemplateDetailsQuery.generated";
 import type { FormTemplate } from "#/procedures/templates/operations/queries";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
@@ -30,6 +31,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
   const [editTitle] = useZLMutation(EditFormTemplateTitleDocument);
   const client = useApolloClient();
   const { submit } = useSubmission();
+  const hasLeft = useHasLeft();
   const templateId = template.id;
 
   const { banner, finishEditing, editing } = useLiveEditing(template, {
@@ -56,11 +58,15 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
   });
 
   async function finish() {
-    const errors = (await finishEditing()).map((error) =>
+    const { ofTexts, ofFields } = await finishEditing();
+    // Then an alert has told each failure.
+    if (hasLeft()) return;
+    const errors = [...ofTexts, ...ofFields].map((error) =>
       error === t("procedures-form::errors.fieldName") ? t("procedures-form::errors.allFieldName") : error,
     );
+    // Closing takes the banner away, perhaps before anybody has read it.
     if (errors.length > 0) showErrorAlert([...new Set(errors)]);
-    else await navigation.close(componentId);
+    if (ofFields.length === 0) await navigation.close(componentId);
   }
 
   useNavigationButtonPress(() => void submit(finish), componentId, DONE_BUTTON_ID);
