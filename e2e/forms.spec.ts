@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, getBar, getTop, heading, type Name, tab as tabOf } from "./support/find";
+import { button, field, getBar, getTop, heading, type Name, tab as tabOf } from "./support/find";
 import {
   answer,
   closeAlert,
@@ -230,18 +230,50 @@ test("what is changed back leaves a colleague's change, unless it was sent befor
   await expect(heading(page, "Power")).toBeVisible();
 });
 
-test("a colleague's text in the same field is shown before it is replaced", async ({ page, service }) => {
-  await signIn(page, service, service.people.admin);
-  await open(page, { tab: "More", steps: [/View Settings/, "Categories", /^Electrical/, "Edit"] });
-  await nameField(page).fill("Wires");
-  const { id } = (await getSent(service, "TagDetailsQuery")).at(-1);
-  const rename = "mutation ($input: EditTagInput!) { editTag(input: $input) { success } }";
-  await ask(service, rename, { input: { tagId: id, tag: { label: "Power" } } });
-  await pressInBar(page, "Update");
-  await closeAlert(page, /Not saved yet.*Somebody else has changed this meanwhile.*Power/s);
-  await pressInBar(page, "Update");
-  await expect(heading(page, "Wires")).toBeVisible();
-});
+const typed: [entity: string, way: Way, query: string, label: string, mine: string, theirs: object][] = [
+  [
+    "Part",
+    { tab: "More", steps: ["Parts Inventory", /^Ball Bearing/, "More", "Edit Part"] },
+    "PartDetailsQuery",
+    "Minimum Quantity",
+    "77",
+    { minimumQuantity: 55 },
+  ],
+  [
+    "User",
+    { tab: "More", steps: ["Account", "Amelia Hart"] },
+    "ProfileEditQuery",
+    "Phone Number",
+    "+12125550177",
+    { phoneNumber: "+12125550155" },
+  ],
+  [
+    "VendorContact",
+    { tab: "More", steps: ["Vendors", /^Skyline Lifts/, /^Paula Meier/, "Edit"] },
+    "VendorContactDetailsQuery",
+    "Full Name",
+    "Paula 77",
+    { name: "Paula 55" },
+  ],
+];
+
+for (const [entity, way, query, label, mine, theirs] of typed)
+  test(`Edit${entity}: what a colleague has typed in the same field is shown before it is replaced`, async ({
+    page,
+    service,
+  }) => {
+    await signIn(page, service, service.people.admin);
+    await open(page, way);
+    await field(getTop(page), label).fill(mine);
+    const { id } = (await getSent(service, query)).at(-1);
+    const key = entity.charAt(0).toLowerCase() + entity.slice(1);
+    const edit = `mutation ($input: Edit${entity}Input!) { edit${entity}(input: $input) { success } }`;
+    await ask(service, edit, { input: { [`${key}Id`]: id, [key]: theirs } });
+    await pressInBar(page, "Update");
+    await closeAlert(page, /Not saved yet.*Somebody else has changed this meanwhile.*55/s);
+    await pressInBar(page, "Update");
+    await expect.poll(async () => JSON.stringify(await getInputs(service, `Edit${entity}`))).toContain(mine);
+  });
 
 test("an edit is saved though the person goes back at once, and isn't taken for a colleague's when they come back", async ({
   page,

@@ -16,10 +16,10 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 export function PartEditScreen({ componentId, partId }: PropsOf<"screens.part.edit">) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
-  const { form, onChangeForm, saveDraft } = useDraft(partForm, partId);
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(partForm, partId);
   const [editPart] = useZLMutation(EditPartDocument);
   const sendMerged = useMergedDraft(
-    { form, onChangeForm },
+    { formKey, form, onChangeForm },
     { data, ...query },
     ({ part }) => part && getPartDetailsForm(part),
   );

@@ -19,11 +19,11 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 
 export function WorkRequestEditScreen({ componentId, workRequestId }: PropsOf<"screens.workrequest.edit">) {
-  const { form, onChangeForm, saveDraft } = useDraft(workRequestForm, workRequestId);
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(workRequestForm, workRequestId);
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
   const [editWorkRequest] = useZLMutation(EditWorkRequestDocument);
   const sendMerged = useMergedDraft(
-    { form, onChangeForm },
+    { formKey, form, onChangeForm },
     { data, ...query },
     ({ workRequest }) => workRequest && getDefaultValues(workRequest),
   );

@@ -26,7 +26,7 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const { data, ...query } = useOrganizationFormQuery();
   const editOrganization = useEditOrganizationMutation();
-  const { form, onChangeForm, saveDraft } = useDraft(
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<OrganizationFormValues>(),
     inOrganization("organization", getCurrentOrganizationId()),
   );
@@ -34,7 +34,7 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
   const [isUploading, setUploading] = useState(false);
   const organization = data?.me?.organization;
   const values = { name: "", img: "", ...(data && toForm(data)), ...form };
-  const sendMerged = useMergedDraft({ form, onChangeForm }, { data, ...query }, toForm);
+  const sendMerged = useMergedDraft({ formKey, form, onChangeForm }, { data, ...query }, toForm);
 
   async function update() {
     if (!organization) return;

@@ -41,9 +41,39 @@ test.each<[string, object, object[], object, string[]]>([
     toCustom({ 7: new Date(2026, 2, 1).toISOString() }),
     ["03/01/2026"],
   ],
-])("a value that %s", (_, base, drafts, theirs, told) => {
-  const overtaken = findOvertaken(base, drafts, theirs);
+  [
+    "the service rounds, or writes otherwise",
+    { unitCost: "", phoneNumber: "", minimumQuantity: "", description: "" },
+    [
+      { unitCost: "9.506", phoneNumber: "(212) 555-0177", minimumQuantity: "1,200", description: "A\r\nB" },
+      {},
+    ],
+    { unitCost: "9.51", phoneNumber: "+12125550177", minimumQuantity: "1200", description: "A\nB" },
+    [],
+  ],
+  [
+    "others have counted, too",
+    { minimumQuantity: "2" },
+    [{ minimumQuantity: "3" }],
+    { minimumQuantity: "5" },
+    ["5"],
+  ],
+  ["others have picked", { priority: "LOW" }, [{ priority: "NONE" }], { priority: "HIGH" }, []],
+])("a value that %s", (name, base, drafts, theirs, told) => {
+  const overtaken = findOvertaken(name, base, drafts, theirs);
   expect(overtaken?.error.message.split("\n\n").slice(1) ?? []).toEqual(told);
   // Once it has been read, the next press goes over it.
-  expect(overtaken && findOvertaken(overtaken.base, drafts, theirs)).toBeUndefined();
+  expect(overtaken && findOvertaken(name, overtaken.base, drafts, theirs)).toBeUndefined();
+});
+
+const toForm = (typed: string) => ({ value: typed, ...toCustom({ 7: typed }), ...toParts(typed) });
+
+test("an earlier save isn't taken for a colleague's, who may write the same elsewhere", () => {
+  const find = (thing: string, typed: string) =>
+    findOvertaken(thing, toForm("1"), [toForm(typed)], toForm("5"))
+      ?.error.message.split("\n\n")
+      .slice(1);
+  expect(findOvertaken("this", toForm("1"), [toForm("5")], toForm("1"))).toBeUndefined();
+  expect(find("this", "6")).toBeUndefined();
+  expect(find("another", "6")).toEqual(["5", "5", "Seal 0: 5"]);
 });

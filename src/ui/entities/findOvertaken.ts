@@ -1,17 +1,35 @@
 import { Overtaken } from "#/data/errors/errorKinds";
 import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
+import { readCents } from "#/i18n/money";
 import { readNumber } from "#/i18n/numbers";
 
-/** What costs somebody work: these texts can't be merged, and the figures were counted or read. */
-const TEXTS = ["name", "title", "label", "description", "address", "area"];
-const WRITTEN = [...TEXTS, "availableQuantity", "unitCost", "cost", "duration", "value"];
+/** Texts in a form that are picked, and the two that `duration` holds as one. All others were typed. */
+const PICKED = [
+  "type",
+  "status",
+  "priority",
+  "condition",
+  "readingFrequencyType",
+  "color",
+  "img",
+  "thumbnailLocalId",
+  "hours",
+  "minutes",
+];
 
-/** The service drops the blank that a phone's keyboard leaves after a suggested word, and stores "1,200" as 1200. */
-const asStored = (text: unknown) => readNumber(String(text)) ?? String(text).trim();
+/** The service rounds money and stores "1,200" as 1200, 0 as nothing, and phone numbers with their country. */
+function asStored(field: string, value: unknown): unknown {
+  const text = String(value ?? "")
+    .replaceAll(/\s+/g, " ")
+    .trim();
+  if (field === "phoneNumber") return text.replaceAll(/\D/g, "").slice(-7);
+  const read = /cost|rate/i.test(field) ? readCents : readNumber;
+  return (read(text) ?? text.toLowerCase()) || "";
+}
 
-/** What was written here. A form that was left and opened again must not take it for somebody else's. */
-const ownTexts = new Set<unknown>();
+/** What was sent of each thing. A form that was left and opened again must not take it for somebody else's. */
+const sent = new Map<string, object[]>();
 
 interface PartRow {
   part: { id: number; name: string };
@@ -29,37 +47,42 @@ const getCustomValues = (values: object): Record<string, string> =>
 /**
  * What the person has written or counted, and others meanwhile, too: an error that shows theirs, and `base` as the person
  * has then seen it, so that the next press goes over it. `drafts` are the form as it was sent without an answer, and as
- * it is now.
+ * it is now; `formKey` tells which thing it edits.
  */
 export function findOvertaken<Values extends object>(
+  formKey: string,
   base: Partial<Values>,
   drafts: readonly Partial<Values>[],
   theirs: Partial<Values>,
 ): { base: Partial<Values>; error: Overtaken } | undefined {
-  function isOvertaken(read: (values: object) => unknown): boolean {
+  const earlier = sent.get(formKey) ?? [];
+  function isOvertaken(field: string, read: (values: object) => unknown): boolean {
     const before = read(base);
-    const own = drafts.map((draft) => {
+    const readDraft = (draft: object) => {
       const customFieldValues = { ...getCustomValues(base), ...getCustomValues(draft) };
       return read({ ...base, ...draft, customFieldValues });
-    });
-    const isOther = (value: unknown) => asStored(value) !== asStored(read(theirs));
-    return own.some((value) => value !== before) && [before, ...own].every(isOther);
+    };
+    const own = drafts.map(readDraft);
+    const isOther = (value: unknown) => asStored(field, value) !== asStored(field, read(theirs));
+    return (
+      own.some((value) => value !== before) && [before, ...own, ...earlier.map(readDraft)].every(isOther)
+    );
   }
   const fields = Object.entries(theirs).filter(
     ([field, value]) =>
-      WRITTEN.includes(field) &&
+      typeof value === "string" &&
+      !PICKED.includes(field) &&
       field in base &&
-      !ownTexts.has(asStored(value)) &&
-      isOvertaken((values) => Reflect.get(values, field)),
+      isOvertaken(field, (values) => Reflect.get(values, field)),
   );
   const customValues = Object.entries(getCustomValues(theirs)).filter(([id]) =>
-    isOvertaken((values) => getCustomValues(values)[id] ?? ""),
+    isOvertaken(id, (values) => getCustomValues(values)[id] ?? ""),
   );
   const parts = getParts(theirs).filter((row) =>
-    isOvertaken((values) => getParts(values).find(isSame(row))?.quantityUsed),
+    isOvertaken("parts", (values) => getParts(values).find(isSame(row))?.quantityUsed),
   );
   if (fields.length + customValues.length + parts.length === 0) {
-    for (const draft of drafts) for (const field of TEXTS) ownTexts.add(asStored(Reflect.get(draft, field)));
+    sent.set(formKey, [...earlier, ...drafts]);
     return undefined;
   }
 

@@ -133,5 +133,7 @@ export function useDraft<Draft extends object>(
     return run.success ? run.data : undefined;
   }
 
-  return { id, form, onChangeForm, sendDraft, saveDraft };
+  /** The same for all forms of one thing. */
+  const formKey = `${slice.name}/${formId}`;
+  return { id, formKey, form, onChangeForm, sendDraft, saveDraft };
 }

@@ -5,6 +5,7 @@ import { findOvertaken } from "#/ui/entities/findOvertaken";
 import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 
 interface EditDraft<Values> {
+  formKey: string;
   form: Held<Values>;
   onChangeForm: (update: (old: Held<Values>) => Held<Values>) => void;
 }
@@ -21,7 +22,7 @@ export interface MergedQuery<Data> {
  * press goes over it. `send` also gets the data as it is by then.
  */
 export function useMergedDraft<Values extends object, Data>(
-  { form, onChangeForm }: EditDraft<Values>,
+  { formKey, form, onChangeForm }: EditDraft<Values>,
   { data, refetch }: MergedQuery<Data>,
   toForm: (data: Data) => Values | null | undefined,
 ) {
@@ -43,7 +44,7 @@ export function useMergedDraft<Values extends object, Data>(
     const { data: fresh, error } = (await refetch?.()) ?? {};
     if (!fresh && error) throw error;
     const latest = (fresh && toForm(fresh)) ?? {};
-    const overtaken = findOvertaken(base, [...attempts, form], { ...stored, ...latest });
+    const overtaken = findOvertaken(formKey, base, [...attempts, form], { ...stored, ...latest });
     if (overtaken) {
       onChangeForm((old) => ({ ...old, base: { ...old.base, ...overtaken.base } }));
       return { error: overtaken.error };

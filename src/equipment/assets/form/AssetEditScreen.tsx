@@ -16,9 +16,9 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 export function AssetEditScreen({ componentId, assetId }: PropsOf<"screens.asset.edit">) {
   const { data, ...query } = useAssetDetailsQuery({ id: assetId });
   const editAsset = useEditAssetMutation();
-  const { form, onChangeForm, saveDraft } = useDraft(assetForm, assetId);
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(assetForm, assetId);
   const sendMerged = useMergedDraft(
-    { form, onChangeForm },
+    { formKey, form, onChangeForm },
     { data, ...query },
     (it) => it.asset && getAssetDetailsForm(it.asset),
   );

@@ -19,12 +19,12 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 export function LocationEditScreen({ componentId, locationId }: PropsOf<"screens.location.edit">) {
   const { data, ...query } = useLocationDetailsQuery({ id: locationId, workOrdersPagination: { limit: 0 } });
   const editLocation = useEditLocationMutation();
-  const { form, onChangeForm, saveDraft } = useDraft(
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<LocationFormValues>(),
     `location-${locationId}`,
   );
   const sendMerged = useMergedDraft(
-    { form, onChangeForm },
+    { formKey, form, onChangeForm },
     { data, ...query },
     (it) => it.location && getLocationDetailsForm(it.location),
   );

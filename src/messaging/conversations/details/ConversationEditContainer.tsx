@@ -55,14 +55,14 @@ function EditForm({ componentId, conversationId, refetch, ...shown }: FormProps)
   const { organization } = useAuthUserRole();
   const [editConversation] = useZLMutation(EditConversationDocument);
   const { submit } = useSubmission({ locksScreen: true });
-  const { form, onChangeForm, saveDraft } = useDraft(
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<{ name: string; img: string }>(),
     `conversation-${conversationId}`,
   );
   const stored = { name: shown.name, img: shown.picture };
   const { name, img } = { ...stored, ...form };
   const sendMerged = useMergedDraft(
-    { form, onChangeForm },
+    { formKey, form, onChangeForm },
     { data: { conversation: { displayName: shown.name } }, refetch },
     ({ conversation }: { conversation?: { displayName: string } | null }) =>
       conversation && { ...stored, name: conversation.displayName },

@@ -30,13 +30,15 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
   const stored = triggerQuery.data?.meterTrigger;
   const storedTemplate = stored?.workOrderTemplate;
 
+  // To the person, the two drafts are one form.
+  const formKey = `trigger-${meterTriggerId}`;
   const sendTrigger = useMergedDraft(
-    { form: drafts.trigger, onChangeForm: drafts.onChangeTrigger },
+    { formKey, form: drafts.trigger, onChangeForm: drafts.onChangeTrigger },
     triggerQuery,
     ({ meterTrigger }) => meterTrigger && getDefaultMeterTriggerForm(meterTrigger),
   );
   const sendTemplate = useMergedDraft(
-    { form: drafts.template, onChangeForm: drafts.onChangeTemplate },
+    { formKey, form: drafts.template, onChangeForm: drafts.onChangeTemplate },
     triggerQuery,
     (data) => data.meterTrigger?.workOrderTemplate && getTemplateForm(data.meterTrigger.workOrderTemplate),
   );

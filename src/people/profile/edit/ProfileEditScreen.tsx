@@ -25,15 +25,18 @@ export function ProfileEditScreen({ componentId, userId }: PropsOf<"screens.prof
   const { t } = useTranslation();
   const { data, ...request } = useZLQuery(ProfileEditQueryDocument, { variables: { id: userId } });
   const editUser = useEditUserMutation();
-  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<ProfileForm>(), `profile-${userId}`);
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(
+    getOtherForms<ProfileForm>(),
+    `profile-${userId}`,
+  );
   /** The service's errors. Each one stays until its field is changed. */
   const [refused, setRefused] = useState<ProfileForm>({});
   const [isUploading, setUploading] = useState(false);
   const hasLeft = useHasLeft();
   const user = data?.user;
   const sendMerged = useMergedDraft<ProfileForm, typeof data>(
-    { form, onChangeForm },
-    { data },
+    { formKey, form, onChangeForm },
+    { data, ...request },
     (shown) =>
       shown?.user && {
         firstName: shown.user.firstName ?? "",

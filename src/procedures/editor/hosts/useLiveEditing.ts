@@ -214,7 +214,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const row = stored?.rows.find((other) => other.id === rowId);
     const { base = {}, sent = {}, changes = {} } = entry;
     const theirs = { ...(stored && getTexts(stored)), ...(row && { label: row.label }) };
-    const overtaken = findOvertaken<SectionValues>(base, [sent, changes], theirs);
+    const overtaken = findOvertaken<SectionValues>(`${host.draftId}/${id}`, base, [sent, changes], theirs);
     if (overtaken) {
       const { title, message: errorMessage } = overtaken.error;
       return { success: false, title, errorMessage, errors: [], base: overtaken.base };

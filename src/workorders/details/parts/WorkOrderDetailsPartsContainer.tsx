@@ -78,15 +78,19 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
   const editWorkOrder = useEditWorkOrderMutation();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const { submit, submitting } = useSubmission();
-  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<PartsEdit>(), `parts-${workOrder.id}`, {
-    // Without a connection it can't be sent, so it waits for the next visit.
-    outlivesForm: isOffline,
-    onUnfinished(startOver, isOld) {
-      if (isOffline) return;
-      if (isOld) askAboutDraft(startOver, { onContinue: resume });
-      else resume();
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(
+    getOtherForms<PartsEdit>(),
+    `parts-${workOrder.id}`,
+    {
+      // Without a connection it can't be sent, so it waits for the next visit.
+      outlivesForm: isOffline,
+      onUnfinished(startOver, isOld) {
+        if (isOffline) return;
+        if (isOld) askAboutDraft(startOver, { onContinue: resume });
+        else resume();
+      },
     },
-  });
+  );
   // While a change is being saved the stored list is out of date: an edit of it would undo that change.
   const canEdit = !isOffline && workOrder.canChangeParts && !submitting;
 
@@ -130,7 +134,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
       if (!data && error) throw error;
       const latest = { parts: getWorkOrderFormParts(data?.workOrder?.parts) ?? stored };
       const [base, sent, mine] = [{ parts: stored }, attempts.map((parts) => ({ parts })), { parts: rows }];
-      const overtaken = findOvertaken(base, [...sent, mine], latest);
+      const overtaken = findOvertaken(formKey, base, [...sent, mine], latest);
       if (overtaken) {
         seen = overtaken.base.parts ?? stored;
         return { error: overtaken.error };

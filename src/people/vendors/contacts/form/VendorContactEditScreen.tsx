@@ -1,20 +1,37 @@
+import { useRef } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
 import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { EditVendorContactDocument } from "#/people/vendors/contacts/EditVendorContact.generated";
 import { ContactFormContainer } from "#/people/vendors/contacts/form/ContactFormContainer";
 import { describeContact, type VendorContactFormValues } from "#/people/vendors/contacts/form/contactRules";
+import { VendorContactDetailsQueryDocument } from "#/people/vendors/contacts/VendorContactDetailsQuery.generated";
+import { findOvertaken } from "#/ui/entities/findOvertaken";
 
 type Props = PropsOf<"screens.contact.edit">;
 
 export function VendorContactEditScreen({ componentId, vendorContact: contact, onEditContacts }: Props) {
   const { t } = useTranslation();
+  const formId = `contact-${contact.id ?? contact.localId}`;
   const [editContact] = useZLMutation(EditVendorContactDocument);
+  const { refetch } = useZLQuery(VendorContactDetailsQueryDocument, {
+    variables: { id: contact.id ?? 0 },
+    skip: !!onEditContacts,
+  });
+  const seen = useRef<object>(contact);
 
   async function send(changes: Partial<VendorContactFormValues>, skipPhoneNumberValidation?: boolean) {
     if (!contact.id || !contact.vendor) throw new Error(t("vendors-contacts::errors.update"));
+    const { data, error } = await refetch();
+    if (!data && error) throw error;
+    const overtaken = findOvertaken<object>(formId, seen.current, [changes], data?.vendorContact ?? {});
+    if (overtaken) {
+      seen.current = overtaken.base;
+      return { error: overtaken.error };
+    }
     const vendorContact = { ...changes, vendorId: contact.vendor.id };
     return editContact({
       variables: { input: { vendorContact, vendorContactId: contact.id, skipPhoneNumberValidation } },
@@ -24,7 +41,7 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
   return (
     <ContactFormContainer
       componentId={componentId}
-      formId={`contact-${contact.id ?? contact.localId}`}
+      formId={formId}
       contact={contact}
       onHandBack={onEditContacts && ((changes) => onEditContacts(contact, changes))}
       onSave={(changes, { onError }, skips) =>

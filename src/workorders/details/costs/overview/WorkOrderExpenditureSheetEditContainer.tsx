@@ -30,12 +30,12 @@ const toForm = (expenditure: IWorkOrderExpenditureFragment) => ({
 
 export function WorkOrderExpenditureSheetEditContainer({ expenditure, query, onEdited, onClose }: Props) {
   const { id: workOrderExpenditureId } = expenditure;
-  const { form, onChangeForm, saveDraft } = useDraft(
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(
     workOrderExpenditureForm,
     `edit-${workOrderExpenditureId}`,
   );
   const [edit] = useZLMutation(EditWorkOrderExpenditureDocument);
-  const sendMerged = useMergedDraft({ form, onChangeForm }, query, ({ workOrder }) => {
+  const sendMerged = useMergedDraft({ formKey, form, onChangeForm }, query, ({ workOrder }) => {
     const costs = workOrder?.currentUserExpenditureInfo?.expenditures?.data;
     const latest = costs?.find(({ id }) => id === workOrderExpenditureId);
     return latest && toForm(latest);

@@ -32,14 +32,14 @@ interface Props {
 export function WorkOrderEditContainer({ componentId, workOrder, query }: Props) {
   const { t } = useTranslation();
   const workOrderId = workOrder.id;
-  const { form, onChangeForm, saveDraft } = useDraft(workOrderForm, workOrderId);
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderForm, workOrderId);
   const { partNoCopyRecurring } = useOrganizationExperimentals();
   const editWorkOrder = useEditWorkOrderMutation();
   const procedure = useProcedureChanges(workOrder);
   const defaultForm = getWorkOrderForm(workOrder);
 
   const sendMerged = useMergedDraft(
-    { form, onChangeForm },
+    { formKey, form, onChangeForm },
     query,
     (data) => data.workOrder && getWorkOrderForm(data.workOrder),
   );

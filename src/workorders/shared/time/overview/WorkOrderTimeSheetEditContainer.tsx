@@ -32,13 +32,17 @@ const toForm = (time: IWorkOrderTimeListItemFragment) => ({
 
 export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose }: Props) {
   const { id: workOrderTimeId } = time;
-  const { form, onChangeForm, saveDraft } = useDraft(workOrderTimeForm, `edit-${workOrderTimeId}`);
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderTimeForm, `edit-${workOrderTimeId}`);
   const [edit] = useZLMutation(EditWorkOrderTimeDocument);
   const isDurationTyped = (form.hours ?? form.minutes) !== undefined;
   const typed = readDuration({ ...toDurationFields(time.duration), ...form });
   const sendMerged = useMergedDraft<WorkOrderTimeDraft, IWorkOrderTimeListByWorkOrderQuery>(
     // A colleague's hours and the person's minutes would make a time that nobody has worked.
-    { form: isDurationTyped ? { ...form, duration: formatDuration2(i18n, typed) } : form, onChangeForm },
+    {
+      formKey,
+      form: isDurationTyped ? { ...form, duration: formatDuration2(i18n, typed) } : form,
+      onChangeForm,
+    },
     query,
     ({ workOrder }) => {
       const latest = workOrder?.timeInfo?.trackedTimes?.data.find(({ id }) => id === workOrderTimeId);
