@@ -20,6 +20,7 @@ import {
 } from "#/people/vendors/form/vendorValues";
 import { navigation } from "#/platform/navigation/navigation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
+import { findOvertaken } from "#/ui/entities/findOvertaken";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -59,8 +60,17 @@ export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.ven
   );
 
   function save(onError: OnPhoneError, skipContactPhoneNumberValidation?: boolean) {
-    const pending = sendMerged((merged, latest) => {
-      const changes = getVendorUpdate(merged, vendorId, (latest ?? data)?.vendor?.vendorContacts?.data ?? []);
+    const shown = vendor?.vendorContacts?.data ?? [];
+    const pending = sendMerged(async (merged, latest) => {
+      const contacts = latest?.vendor?.vendorContacts?.data ?? shown;
+      for (const contact of merged.vendorContacts ?? []) {
+        const [before = {}, theirs = {}] = [shown, contacts].map((all) =>
+          all.find(({ id }) => id === contact.id),
+        );
+        const overtaken = findOvertaken<object>(`contact-${contact.id}`, before, [contact], theirs);
+        if (overtaken) return { error: overtaken.error };
+      }
+      const changes = getVendorUpdate(merged, vendorId, contacts);
       return editVendor({
         variables: { input: { vendor: changes, vendorId, skipContactPhoneNumberValidation } },
       });
