@@ -63,15 +63,26 @@ test("a picture is saved to the app's album, though the person keeps their photo
   expect([...files.keys()].filter((path) => path.startsWith(`${CACHE}/`))).toEqual([]);
 });
 
-test("a photo that was taken while Android ended the app can be picked after the next start", async ({
+test("photos that were taken for a form when Android ended the app can be picked after the next start", async ({
   phone,
   service,
 }) => {
-  const { albums, lostPicks } = phone.device;
+  const { albums, lostPicks, picks } = phone.device;
   phone.device.allowsPhotos = false;
-  lostPicks.push({ name: "Leak.jpg", type: "image/jpeg", content: PHOTO });
-  await signIn(phone, service, service.people.member);
+  await signIn(phone, service, service.people.requester);
+  await tap(phone, "Create", "Add or take pictures");
+  picks.push({ name: "Leak.jpg", type: "image/jpeg", content: PHOTO });
+  await phone.tap("Camera");
+  await phone.see("Add another");
+  // The app ends behind the camera.
+  lostPicks.push({ name: "Valve.jpg", type: "image/jpeg", content: PHOTO });
+  phone.start();
   await phone.see("My Photos");
   await phone.tap("OK");
-  expect(albums.get("Zelmorant")).toEqual([PHOTO]);
+  expect(albums.get("Zelmorant")).toEqual([PHOTO, PHOTO]);
+
+  phone.start();
+  await phone.see("The tap in room 101 drips");
+  await tap(phone, "Create", "Add or take pictures");
+  expect(albums.get("Zelmorant")).toHaveLength(2);
 });

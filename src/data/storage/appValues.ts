@@ -85,6 +85,9 @@ export const getVersionInformation = async (): Promise<VersionInformation> =>
   (await versionInformation.get()) ?? {};
 export const setVersionInformation = versionInformation.set;
 
+/** Photos from the camera that no form has yet, by their addresses on the device: it keeps them nowhere else. */
+export const { get: getPhotosInHand, set: setPhotosInHand } = storedJson<string[]>("photosInHand");
+
 /** The last build whose migrations of offline data have run. */
 export const getLastOfflineMigration = async () =>
   Number.parseInt((await getBackend().values.getItem("lastOfflineMigration")) || "181", 10);

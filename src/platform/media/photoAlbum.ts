@@ -31,16 +31,13 @@ export async function savePictureToAlbum({ address, fileName, album }: SavedPict
 }
 
 /**
- * Android may end the app while the camera is open, and hands over what was taken at the next start. Tells whether there
- * was anything.
+ * Android may end the app while the camera is open, and hands over what was taken at the next start. Saves it with those
+ * that were taken before it, and tells whether there was anything.
  */
-export async function saveLostPictures(album: string): Promise<boolean> {
+export async function saveLostPictures(album: string, takenBefore: string[]): Promise<boolean> {
   const result = await getPendingResultAsync();
-  const assets = result && "assets" in result ? result.assets : null;
-  if (!assets) return false;
-  await addToAlbum(
-    album,
-    assets.map(({ uri }) => uri),
-  );
-  return true;
+  const assets = (result && "assets" in result && result.assets) || [];
+  const uris = [...takenBefore, ...assets.map(({ uri }) => uri)];
+  if (uris.length > 0) await addToAlbum(album, uris);
+  return uris.length > 0;
 }

@@ -18,4 +18,4 @@ export async function savePictureToAlbum({ address, fileName }: { address: strin
 }
 
 /** A browser's camera doesn't end the page. */
-export const saveLostPictures = async (_album: string): Promise<boolean> => false;
+export const saveLostPictures = async (_album: string, _takenBefore: string[]): Promise<boolean> => false;

@@ -1,6 +1,7 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { setPhotosInHand } from "#/data/storage/appValues";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import { useTranslation } from "#/i18n/i18n";
@@ -38,7 +39,15 @@ export function ImageAnnotator({
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const [clientAttachments, setClientAttachments] = useState(picked);
-  useWillUnmount(() => onLeave?.(clientAttachments));
+  useEffect(() => {
+    // Others are in the gallery.
+    if (!allowToTakeExtraPhotos) return;
+    void setPhotosInHand(clientAttachments.flatMap(({ localFile }) => localFile?.uri ?? []));
+  }, [allowToTakeExtraPhotos, clientAttachments]);
+  useWillUnmount(() => {
+    void setPhotosInHand([]);
+    onLeave?.(clientAttachments);
+  });
   const side = Math.floor(Math.min(250, (width - 4 * baseUnit) / 2));
 
   function remove(localId: string) {
