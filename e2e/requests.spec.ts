@@ -236,13 +236,15 @@ test("what was added to a request while approving it is there again after anothe
   const id = (await findRequest(service, "Dishwasher smells burnt"))?.id;
   await ask(
     service,
-    `mutation { editWorkRequest(input: { workRequestId: ${id}, workRequest: { priority: LOW } }) { success } }`,
+    `mutation { editWorkRequest(input: { workRequestId: ${id}, workRequest: { priority: LOW, description: "It smokes, too." } }) { success } }`,
   );
   await openTab(page, "More");
   await press(page, "Requests");
   await approve();
   await answer(page, "Continue Draft");
   await expect(title).toHaveValue("Dishwasher smells burnt");
+  await press(page, "Create");
+  await closeAlert(page, "It smokes, too.");
   await press(page, "Create");
   await see(page, "Call Ann first.");
   await see(page, "Low Priority");

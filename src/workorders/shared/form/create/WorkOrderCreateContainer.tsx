@@ -6,6 +6,7 @@ import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { findOvertaken } from "#/ui/entities/findOvertaken";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
 import { describeCreateInput, getCreateInput } from "#/workorders/shared/form/create/getCreateInput";
 import { useCreateWorkOrder } from "#/workorders/shared/form/useCreateWorkOrder";
@@ -21,23 +22,25 @@ const SUCCESS_MODAL_DELAY_MS = 500;
 
 export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...options }: Props) {
   const { user, organization } = useAuthUserRole();
-  const { id: formId, form, onChangeForm, saveDraft } = useNewDraft(options);
+  const { id: formId, formKey, form, onChangeForm, saveDraft } = useNewDraft(options);
   const createWorkOrder = useCreateWorkOrder({ form, onChangeForm });
-
-  /** What the person has left as it was prepared follows its source: whoever asked may have corrected the request. */
-  async function getLatest() {
-    const latest = await loadDraft?.();
-    const { base = {}, ...mine } = form;
-    return latest ? mergeChanges(base, mine, latest) : form;
-  }
 
   async function create() {
     let input = getCreateInput(form, organization?.id);
-    const pending = getLatest().then((latest) => {
-      input = getCreateInput(latest, organization?.id);
+    /** Whoever asked may have corrected the request meanwhile: what the person has left as it was prepared follows it. */
+    async function send() {
+      const latest = await loadDraft?.();
+      if (!latest) return createWorkOrder(input);
+      const { base = {}, ...mine } = form;
+      const overtaken = findOvertaken(formKey, base, [mine], latest);
+      if (overtaken) {
+        onChangeForm({ base: overtaken.base });
+        return { error: overtaken.error };
+      }
+      input = getCreateInput(mergeChanges(base, mine, latest), organization?.id);
       return createWorkOrder(input);
-    });
-    const saved = await saveDraft(runSingleMutation(pending, { requires: "workOrder" }));
+    }
+    const saved = await saveDraft(runSingleMutation(send(), { requires: "workOrder" }));
     if (!saved) return;
     Analytics.trackMutation("workorder.create", describeCreateInput(input));
     void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
