@@ -18,14 +18,17 @@ const PICKED = [
   "minutes",
 ];
 
-/** The service rounds money and stores "1,200" as 1200, 0 as nothing, and phone numbers with their country. */
+/**
+ * The service rounds money and stores "1,200" as 1200, 0 as nothing, an empty interval as 1, and phone numbers with their
+ * country.
+ */
 function asStored(field: string, value: unknown): unknown {
   const text = String(value ?? "")
     .replaceAll(/\s+/g, " ")
     .trim();
   if (field === "phoneNumber") return text.replaceAll(/\D/g, "").slice(-7);
   const read = /cost|rate/i.test(field) ? readCents : readNumber;
-  return (read(text) ?? text.toLowerCase()) || "";
+  return (read(text) ?? text.toLowerCase()) || (/interval|dataPoints/i.test(field) ? 1 : "");
 }
 
 /** What was sent of each thing. A form that was left and opened again must not take it for somebody else's. */
