@@ -40,7 +40,7 @@ addAppStateListener(
 );
 
 /** In milliseconds. The service's clock may be behind, and not all devices may ask it in the same second. */
-const delay = (1 + 2 * Math.random()) * MINUTE;
+const delay = Math.round((1 + 2 * Math.random()) * MINUTE);
 
 /** Most work begins and is due at such times. */
 function followClock(): void {
