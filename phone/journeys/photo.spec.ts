@@ -74,15 +74,22 @@ test("photos that were taken for a form when Android ended the app can be picked
   picks.push({ name: "Leak.jpg", type: "image/jpeg", content: PHOTO });
   await phone.tap("Camera");
   await phone.see("Add another");
-  // The app ends behind the camera.
   lostPicks.push({ name: "Valve.jpg", type: "image/jpeg", content: PHOTO });
+  await phone.tap("Add another");
+  await expect.poll(() => lostPicks).toEqual([]);
   phone.start();
   await phone.see("My Photos");
   await phone.tap("OK");
   expect(albums.get("Zelmorant")).toEqual([PHOTO, PHOTO]);
 
+  // Each only once.
   phone.start();
   await phone.see("The tap in room 101 drips");
   await tap(phone, "Create", "Add or take pictures");
-  expect(albums.get("Zelmorant")).toHaveLength(2);
+  lostPicks.push({ name: "Seal.jpg", type: "image/jpeg", content: PHOTO });
+  await phone.tap("Camera");
+  await expect.poll(() => lostPicks).toEqual([]);
+  phone.start();
+  await phone.see("My Photos");
+  expect(albums.get("Zelmorant")).toHaveLength(3);
 });

@@ -1,4 +1,4 @@
-interface Pick {
+export interface Pick {
   name: string;
   type: string;
   content: Buffer;
@@ -52,7 +52,7 @@ export class Device {
   readonly files = new Map<string, Buffer | null>();
   /** What the person takes when the camera, the gallery or the file picker opens next. Without any they go back. */
   readonly picks: Pick[] = [];
-  /** What they took with the camera after Android had ended the app behind it. */
+  /** What they take with the camera while Android ends the app behind it: nobody gets an answer. */
   readonly lostPicks: Pick[] = [];
 
   /** The gallery: the pictures of each album, by its name. */

@@ -1,13 +1,21 @@
 import { CACHE, toUri, writeFile } from "../files";
-import type { Device } from "../Device";
+import type { Device, Pick } from "../Device";
 import type { Player } from "../Player";
+
+const FOLDER = `${CACHE}/ImagePicker`;
 
 /** The camera app, the gallery and the file picker: each hands over the device's `picks`, copied into the cache. */
 export const pickers: Player = ({ device, clock }) => {
+  function writePick({ name, content }: Pick): string {
+    device.files.set(FOLDER, null);
+    const path = `${FOLDER}/${name}`;
+    writeFile(device, path, content);
+    return path;
+  }
   const handOver = (picks: Device["picks"]) => {
-    const assets = picks.splice(0).map(({ name, type, content, width = 800, height = 600 }) => {
-      const path = `${CACHE}/${name}`;
-      writeFile(device, path, content);
+    const assets = picks.splice(0).map((pick) => {
+      const { name, type, width = 800, height = 600 } = pick;
+      const path = writePick(pick);
       return { uri: toUri(path), name, fileName: name, mimeType: type, width, height };
     });
     return assets.length > 0 ? { canceled: false, assets } : { canceled: true, assets: null };
@@ -17,9 +25,12 @@ export const pickers: Player = ({ device, clock }) => {
     expoModules: {
       ExponentImagePicker: {
         requestCameraPermissionsAsync: async () => ({ granted: true, status: "granted" }),
-        launchCameraAsync: pick,
+        async launchCameraAsync() {
+          if (device.lostPicks.length === 0) return pick();
+          device.lostPicks.splice(0).forEach(writePick);
+          return new Promise(() => {});
+        },
         launchImageLibraryAsync: pick,
-        getPendingResultAsync: async () => (device.lostPicks.length > 0 ? handOver(device.lostPicks) : null),
       },
       ExpoDocumentPicker: { getDocumentAsync: pick },
     },

@@ -1,8 +1,6 @@
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import {
   type ImagePickerAsset,
-  type ImagePickerResult,
-  launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   UIImagePickerControllerQualityType,
@@ -10,6 +8,7 @@ import {
 } from "expo-image-picker";
 import { fitInside } from "#/platform/media/fitInside";
 import { withExtensionOf } from "#/platform/files/withExtensionOf";
+import { openCamera } from "#/platform/media/openCamera";
 
 export interface PickedMedia {
   uri: string;
@@ -48,8 +47,6 @@ const toMedia = ({ uri, fileName, mimeType, width, height }: ImagePickerAsset): 
   height,
 });
 
-const getAssets = (result: ImagePickerResult): ImagePickerAsset[] => result.assets ?? [];
-
 async function compress(asset: ImagePickerAsset, options: PictureOptions): Promise<PickedMedia> {
   const media = toMedia(asset);
   const size = fitInside(asset, options);
@@ -78,28 +75,28 @@ async function ensureCamera(): Promise<void> {
 
 export async function takePictures(options: PictureOptions): Promise<PickedMedia[]> {
   await ensureCamera();
-  const assets = getAssets(await launchCameraAsync({ mediaTypes: "images", quality: 0.8 }));
+  const assets = await openCamera({ mediaTypes: "images", quality: 0.8 });
   return Promise.all(assets.map((asset) => compress(asset, options)));
 }
 
 export async function pickPictures(options: LibraryOptions): Promise<PickedMedia[]> {
-  const result = await launchImageLibraryAsync({
+  const { assets } = await launchImageLibraryAsync({
     mediaTypes: "images",
     quality: 0.8,
     allowsMultipleSelection: options.multiple,
     selectionLimit: options.multiple ? options.maxFiles : 1,
   });
-  return Promise.all(getAssets(result).map((asset) => compress(asset, options)));
+  return Promise.all((assets ?? []).map((asset) => compress(asset, options)));
 }
 
 /** Android's camera app records as it is set up; only iOS compresses. */
 export async function recordVideo({ onCompressionProgress }: VideoOptions): Promise<PickedMedia[]> {
   await ensureCamera();
-  const result = await launchCameraAsync({
+  const videos = await openCamera({
     mediaTypes: "videos",
     videoExportPreset: VideoExportPreset.H264_640x480,
     videoQuality: UIImagePickerControllerQualityType.VGA640x480,
   });
   onCompressionProgress?.(100);
-  return getAssets(result).map(toMedia);
+  return videos.map(toMedia);
 }

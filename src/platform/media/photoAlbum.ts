@@ -1,7 +1,7 @@
 import { File, Paths } from "expo-file-system";
-import { getPendingResultAsync } from "expo-image-picker";
 import { Album, Asset, requestPermissionsAsync } from "expo-media-library";
 import { isAndroid } from "#/platform/device/device";
+import { takeLostPictures } from "#/platform/media/openCamera";
 
 interface SavedPicture {
   address: string;
@@ -31,13 +31,11 @@ export async function savePictureToAlbum({ address, fileName, album }: SavedPict
 }
 
 /**
- * Android may end the app while the camera is open, and hands over what was taken at the next start. Saves it with those
- * that were taken before it, and tells whether there was anything.
+ * Android may end the app while the camera is open. Saves what was taken, with the photos that were taken before it, and
+ * tells whether there was anything.
  */
 export async function saveLostPictures(album: string, takenBefore: string[]): Promise<boolean> {
-  const result = await getPendingResultAsync();
-  const assets = (result && "assets" in result && result.assets) || [];
-  const uris = [...takenBefore, ...assets.map(({ uri }) => uri)];
+  const uris = [...takenBefore, ...(await takeLostPictures())];
   if (uris.length > 0) await addToAlbum(album, uris);
   return uris.length > 0;
 }
