@@ -25,8 +25,9 @@ export async function openCamera(options: ImagePickerOptions): Promise<ImagePick
 
 /** Resolves to what the camera took while Android ended the app behind it. The picker forgets about it then. */
 export async function takeLostPictures(): Promise<string[]> {
-  const known = await keyValueStore.getItem(KNOWN_PICTURES);
-  if (!known) return [];
+  const note = await keyValueStore.getItem(KNOWN_PICTURES);
+  if (!note) return [];
   await keyValueStore.removeItem(KNOWN_PICTURES);
-  return listPictures().filter((uri) => !JSON.parse(known).includes(uri));
+  const known = new Set(JSON.parse(note));
+  return listPictures().filter((uri) => !known.has(uri));
 }
