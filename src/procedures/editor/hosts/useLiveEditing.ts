@@ -314,7 +314,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     inTurn("moves", () => sendMove(moved));
   }
 
-  const finish = useMemoizedCallback(saveSection);
+  const saveAsRefreshed = useMemoizedCallback(saveSection);
 
   const resume = useMemoizedCallback(() => {
     update({ ...draft, moves: [] });
@@ -325,7 +325,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
       change(id, isBrokenOff ? { attachmentProgress: null } : {});
       // Only its author can say whether the field does without the picture.
       if (isBrokenOff) refuse(id, t("attachments::errors.imageCouldNotBeUploaded"), NONE);
-      else inTurn(id, () => refreshed.then(() => finish(id)));
+      else inTurn(id, () => refreshed.then(() => saveAsRefreshed(id)));
     }
   });
 
