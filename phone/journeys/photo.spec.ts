@@ -82,14 +82,17 @@ test("photos that were taken for a form when Android ended the app can be picked
   await phone.tap("OK");
   expect(albums.get("Zelmorant")).toEqual([PHOTO, PHOTO]);
 
-  // Each only once.
+  // Each only once. It may also be the window alone that goes.
   phone.start();
   await phone.see("The tap in room 101 drips");
   await tap(phone, "Create", "Add or take pictures");
-  lostPicks.push({ name: "Seal.jpg", type: "image/jpeg", content: PHOTO });
+  picks.push({ name: "Seal.jpg", type: "image/jpeg", content: PHOTO });
   await phone.tap("Camera");
+  await phone.see("Add another");
+  lostPicks.push({ name: "Pipe.jpg", type: "image/jpeg", content: PHOTO });
+  await phone.tap("Add another");
   await expect.poll(() => lostPicks).toEqual([]);
-  phone.start();
+  await phone.makeWindowAnew();
   await phone.see("My Photos");
-  expect(albums.get("Zelmorant")).toHaveLength(3);
+  expect(albums.get("Zelmorant")).toHaveLength(4);
 });

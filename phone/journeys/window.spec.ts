@@ -1,6 +1,7 @@
 import { makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { find } from "../played/screen/find";
+import { tap } from "../steps";
 
 test("a window that is made anew shows the app again, and it stays live", async ({ phone, service }) => {
   const email = service.people.admin;
@@ -16,6 +17,18 @@ test("a window that is made anew shows the app again, and it stays live", async 
     await makeWorkOrder(service, "Grease the lift", email);
     await expect.poll(() => phone.read(), { timeout: 3000 }).toContain("Grease the lift");
   }).toPass({ timeout: 20_000 });
+});
+
+test("what was typed outlives the window", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.requester);
+  await phone.tap("Create");
+  await phone.type(0, "The roof leaks");
+  await phone.makeWindowAnew();
+  await tap(phone, "Create", "Continue Draft");
+  await phone.see("The roof leaks");
+  await tap(phone, "Cancel", "Create");
+  await phone.see("What needs to be done?");
+  await phone.seeNo("The roof leaks");
 });
 
 test("a link that brings a new window is followed there", async ({ phone, service }) => {

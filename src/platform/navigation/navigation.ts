@@ -50,6 +50,14 @@ function show(next: Tree): Promise<void> {
   return shown;
 }
 
+/**
+ * The system has closed the window, maybe to open another one in the same process: that one begins anew. Nobody has left
+ * the screens of this one.
+ */
+export function windowClosed(): void {
+  void show(emptyTree);
+}
+
 /** Options outlive their screen until the next command, so that a closing screen keeps its look. */
 function forgetClosed(): void {
   const screens = [...stacksOf(tree).flatMap((stack) => stack.screens), ...tree.overlays];

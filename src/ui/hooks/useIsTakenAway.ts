@@ -6,7 +6,8 @@ import { findStack } from "#/platform/navigation/tree";
 
 /**
  * For screens that go: gives a function that says whether the app itself has replaced all screens, for a maintenance,
- * another organization or language or a sign-out, or all of their tab, for a link. Otherwise the person has left this one.
+ * another organization or language or a sign-out, or all of their tab, for a link, or whether the system has closed the
+ * window. Otherwise the person has left this one.
  */
 export function useIsTakenAway(): () => boolean {
   const hostId = use(HostScreenContext);
@@ -20,5 +21,5 @@ export function useIsTakenAway(): () => boolean {
       }),
     [hostId],
   );
-  return () => isTakenAway.current;
+  return () => isTakenAway.current || getTree().root === null;
 }

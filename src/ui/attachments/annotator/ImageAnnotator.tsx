@@ -16,6 +16,7 @@ import { ScrollView } from "#/ui/containers/ScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
+import { useIsTakenAway } from "#/ui/hooks/useIsTakenAway";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { CameraIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -44,8 +45,9 @@ export function ImageAnnotator({
     if (!allowToTakeExtraPhotos) return;
     void setPhotosInHand(clientAttachments.flatMap(({ localFile }) => localFile?.uri ?? []));
   }, [allowToTakeExtraPhotos, clientAttachments]);
+  const isTakenAway = useIsTakenAway();
   useWillUnmount(() => {
-    void setPhotosInHand([]);
+    if (!isTakenAway()) void setPhotosInHand([]);
     onLeave?.(clientAttachments);
   });
   const side = Math.floor(Math.min(250, (width - 4 * baseUnit) / 2));
