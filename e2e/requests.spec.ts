@@ -181,7 +181,7 @@ test("older open requests are reached, searched, and leave the list when deleted
   await expect(text(page, "Dishwasher smells burnt")).toBeHidden();
 });
 
-test("a request that a colleague decides meanwhile leaves the work order that was begun before it", async ({
+test("a request that a colleague deletes or decides meanwhile leaves the work order that was begun before it", async ({
   page,
   service,
 }) => {
@@ -197,6 +197,12 @@ test("a request that a colleague decides meanwhile leaves the work order that wa
   await expect(title).toHaveValue("Dishwasher smells burnt");
 
   const id = (await findRequest(service, "Dishwasher smells burnt"))?.id;
+  const archive = (isArchived: boolean) =>
+    ask(service, `mutation { archiveWorkRequest(workRequestId: ${id}, archive: ${isArchived}) { success } }`);
+  await archive(true);
+  await press(page, "Create");
+  await closeAlert(page, "was deleted");
+  await archive(false);
   await ask(service, `mutation { rejectWorkRequest(input: { workRequestId: ${id}, note: "" }) { success } }`);
   await press(page, "Create");
   await closeAlert(page, "Somebody has decided");

@@ -95,7 +95,6 @@ async function getRun<Data extends object>(
 ): Promise<MutationRun<ResponseOf<Data>>> {
   try {
     const { data, error } = await pending;
-    if (error instanceof Overtaken) return { ...fail([error.message]), title: error.title };
     if (CombinedGraphQLErrors.is(error)) return fail(error.errors.map(({ message }) => message));
     if (error) throw error;
     const response = data && getResponse(data);
@@ -104,6 +103,7 @@ async function getRun<Data extends object>(
     if (requires && (response[requires] ?? null) === null) return fail([]);
     return { success: true, data: response };
   } catch (error) {
+    if (error instanceof Overtaken) return { ...fail([error.message]), title: error.title };
     return { ...fail([logErrorAndGetMessage(error, getFailedOperation(error))]), isUnanswered: true };
   }
 }

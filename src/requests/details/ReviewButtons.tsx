@@ -13,6 +13,7 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
+import { refuseDeleted } from "#/ui/entities/refuseDeleted";
 import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
 
 interface Props {
@@ -51,7 +52,9 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
       variables: { id: workRequest.id },
       fetchPolicy: "network-only",
     });
-    return data?.workRequest ? toDraft(data.workRequest) : undefined;
+    const latest = data?.workRequest;
+    if (latest?.deletedAt) throw refuseDeleted(latest.title).error;
+    return latest ? toDraft(latest) : undefined;
   }
   const accept = () =>
     void navigation.push(
