@@ -33,6 +33,17 @@ const withAddressQueries: ConfigPlugin = (app) =>
     return project;
   });
 
+/**
+ * For a change that isn't named, Android makes a new window, which leads people away from their forms. React Native
+ * follows a new text size by itself, and nothing depends on the arrow keys that a keyboard or barcode scanner brings along.
+ */
+const withLastingWindow: ConfigPlugin = (app) =>
+  withAndroidManifest(app, (project) => {
+    const { $: attributes } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    attributes["android:configChanges"] += "|fontScale|navigation";
+    return project;
+  });
+
 /** Newer systems copy an app's data to the person's next device, even where the app allows no backups. */
 const withoutTransfer: ConfigPlugin = (app) => {
   const exclusions = ["root", "file", "database", "sharedpref"]
@@ -127,6 +138,6 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withAddressQueries(
-  withoutTransfer(withoutPushLocation(deepLinksKey ? config : withoutDeepLinks(config))),
+export default withLastingWindow(
+  withAddressQueries(withoutTransfer(withoutPushLocation(deepLinksKey ? config : withoutDeepLinks(config)))),
 );
