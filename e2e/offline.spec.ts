@@ -724,7 +724,7 @@ test("a correction that fails online is kept offline, though the device's copy i
   await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Remarks: ["Clean"] });
 });
 
-test("a full device says so once, and keeps the stopwatch", async ({ page, service }) => {
+test("on a full device, the stopwatch and a comment stay where they are", async ({ page, service }) => {
   await openCachedList(page, service);
   await goOffline(page);
   await page.evaluate(() => {
@@ -740,7 +740,9 @@ test("a full device says so once, and keeps the stopwatch", async ({ page, servi
   await page.goBack();
 
   await page.evaluate(() => {
-    Storage.prototype.setItem = () => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function refuse(...item) {
+      if ("hasRoom" in window) return setItem.apply(this, item);
       throw new DOMException("", "QuotaExceededError");
     };
   });
@@ -750,8 +752,15 @@ test("a full device says so once, and keeps the stopwatch", async ({ page, servi
   await expect(getAlert(page)).toContainText("Your device is full.");
   await button(page, "OK").click();
   await button(page, "Send").click();
+  await expect(getAlert(page)).toContainText("couldn’t be saved on the device");
+  await button(page, "OK").click();
+  await expect(page.getByPlaceholder("Write a comment…")).toHaveValue("Waiting");
+
+  await makeRoom(page);
+  await button(page, "Send").click();
   await expect(text(page, "Waiting")).toBeVisible();
-  await expect(getAlert(page)).toBeHidden();
+  await expect(page.getByPlaceholder("Write a comment…")).toHaveValue("");
+  await expect.poll(() => getStored(page)).toMatch(/Waiting.*PRISTINE|PRISTINE.*Waiting/);
 });
 
 test("a session that has expired keeps its person's work", async ({ page, service }) => {

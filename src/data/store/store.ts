@@ -100,20 +100,21 @@ let personId: number | null = null;
 const getPersonId = () => personId;
 let isRestored = false;
 let written = "";
-let writing: Promise<void> | undefined;
+let writing: Promise<boolean> | undefined;
 
-async function writeChanges(): Promise<void> {
+async function writeChanges(): Promise<boolean> {
   // What changes in one go is written together.
   await Promise.resolve();
   try {
     for (let userId = getPersonId(); userId !== null; userId = getPersonId()) {
       const text = serialize(store.getState());
-      if (text === written) return;
+      if (text === written) return true;
       const isWritten = await writeState(userId, text);
       written = isWritten ? text : "";
       // The next change, or the return from the device's settings, tries it again.
-      if (!isWritten) return;
+      if (!isWritten) return false;
     }
+    return true;
   } finally {
     writing = undefined;
   }
@@ -147,8 +148,8 @@ export const persistor = {
     await persistor.restored;
     if (userId === null || userId !== personId) await replace(userId);
   },
-  /** Resolves once the device holds all changes, or has no room for them. */
-  flush: (): Promise<void> => (writing ??= writeChanges()),
+  /** Resolves to whether the device holds all changes. It may have no room for them. */
+  flush: (): Promise<boolean> => (writing ??= writeChanges()),
   /** Deletes what the device holds of the store, which is nobody's from here on. */
   async forget(): Promise<void> {
     await persistor.restored;

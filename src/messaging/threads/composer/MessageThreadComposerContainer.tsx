@@ -1,10 +1,17 @@
 import { type RefObject } from "react";
 import type { TextInput } from "react-native";
 import { useDispatch } from "react-redux";
-import { hasContent, useMessageDraftState } from "#/data/store/messageInput";
-import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
-import { store } from "#/data/store/store";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { hasContent, type MessageDraft, useMessageDraftState } from "#/data/store/messageInput";
+import { isOffline } from "#/data/store/offlineSettings";
+import {
+  type PendingMessage,
+  removePendingMessages,
+  upsertPendingMessage,
+} from "#/data/store/pendingMessages";
+import { persistor, store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { useTranslation } from "#/i18n/i18n";
 import { MessageThreadComposer } from "#/messaging/threads/composer/MessageThreadComposer";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { getUuid } from "#/platform/runtime/getUuid";
@@ -21,39 +28,45 @@ interface Props {
 export function MessageThreadComposerContainer({ formId, isWritable, ...input }: Props) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const dispatch = useDispatch();
+  const { t } = useTranslation();
   const { draft, onUpdateDraft } = useMessageDraftState(formId);
   // The `draft` above may be out of date: after a quick second tap, or once files have been picked.
   const getDraft = () => store.getState().messageInput[formId] ?? {};
 
-  function queue(content: string, clientAttachment: ClientAttachment | null) {
-    const message: PendingMessage = {
+  /** Offline, what the device has no room for stays in the composer: a restart would take it out of the queue. */
+  async function queue(written: MessageDraft, attachments: (ClientAttachment | null)[]) {
+    onUpdateDraft(null);
+    const messages = attachments.map((clientAttachment, index): PendingMessage => ({
       localId: getUuid(),
       createdAt: new Date().toISOString(),
       status: "PRISTINE",
-      content,
+      content: (index === 0 && written.content) || "",
       clientAttachment,
-    };
-    dispatch(upsertPendingMessage({ organizationId, parentId: formId, message }));
+    }));
+    const thread = { organizationId, parentId: formId };
+    for (const message of messages) dispatch(upsertPendingMessage({ ...thread, message }));
+    if (!isOffline(store.getState()) || (await persistor.flush())) return;
+    dispatch(removePendingMessages({ ...thread, localIds: messages.map(({ localId }) => localId) }));
+    onUpdateDraft(written);
+    showErrorAlert(t("offline-syncing::couldNotSave"));
   }
 
   function addAttachments(attachments: ClientAttachment[]) {
     if (attachments.length === 1) onUpdateDraft({ clientAttachment: attachments[0], attachment: null });
-    if (attachments.length < 2) return;
-    const { content = "" } = getDraft();
-    onUpdateDraft(null);
-    attachments.forEach((attachment, index) => queue(index === 0 ? content : "", attachment));
+    if (attachments.length > 1) void queue(getDraft(), attachments);
   }
 
   function submit() {
     const written = getDraft();
     if (!hasContent(written)) return;
-    const { content = "", clientAttachment, attachment } = written;
-    onUpdateDraft(null);
-    queue(
-      content,
-      clientAttachment ??
-        (attachment ? { localId: getUuid(), localFile: null, status: "UPLOADED", attachment } : null),
-    );
+    const { clientAttachment, attachment } = written;
+    const uploaded = attachment && {
+      localId: getUuid(),
+      localFile: null,
+      status: "UPLOADED" as const,
+      attachment,
+    };
+    void queue(written, [clientAttachment ?? uploaded ?? null]);
   }
 
   // Whoever is taken out of a group while they write keeps their words.
