@@ -95,6 +95,28 @@ test("an answer that comes late leaves the next reading alone", async ({ page, s
   await expect(getRow(page, /m³/)).toHaveText([/^510/, /^500/, /^497/, /^452/, /^410/]);
 });
 
+test("two people who read the same value both have a reading, though the first one's was lost on its way", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service);
+  await getRow(page, /^Pool Water/).click();
+  await pressInBar(page, "Record Reading");
+  await page.getByRole("dialog").getByRole("textbox").fill("505");
+  const request = await holdRequest(page, "mutation CreateMeterReading(", () =>
+    getInSheet(page, "Submit").click(),
+  );
+  await page.route(/graphql/, (route) => route.abort());
+  await loseRequest(page, request);
+  const { id: meterId } = (await getSent(service, "MeterDetailsQuery")).at(-1);
+  const create =
+    "mutation ($input: CreateMeterReadingInput!) { createMeterReading(input: $input) { success } }";
+  await ask(service, create, { input: { meterReading: { meterId, value: 505 } } }, service.people.member);
+  await getInSheet(page, "Submit").click();
+  await see(page, "Reading recorded successfully!");
+  await expect(getRow(page, /^505 m³/)).toHaveCount(2);
+});
+
 test("the history follows a reading that is edited, deleted and restored", async ({ page, service }) => {
   await openMeters(page, service);
   await getRow(page, /^Pool Water/).click();

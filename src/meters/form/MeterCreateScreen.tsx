@@ -7,6 +7,7 @@ import { getMeterDetails } from "#/layouts/meters";
 import type { PropsOf } from "#/layouts/screens";
 import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
+import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
 import { CreateMeterDocument } from "#/meters/form/CreateMeter.generated";
 import { EditMeterDocument } from "#/meters/form/EditMeter.generated";
 import { MeterFormContainer } from "#/meters/form/MeterFormContainer";
@@ -28,6 +29,8 @@ export function MeterCreateScreen({ componentId, onDone }: PropsOf<"screens.mete
     const input = getMeterCreateObject(form);
     const pending = createOnce({ form, onChangeForm }, input, {
       findAlike: async ({ name }, errand) => (await findMeters(name, errand)).filter(isNamed(name)),
+      getCreator: async ({ id }, errand) =>
+        (await errand.query(MeterDetailsQueryDocument, { id })).meter?.creator,
       send: () => createMeter({ variables: { input: { meter: input } } }),
       async edit({ id: meterId }, meter) {
         const { data } = await editMeter({ variables: { input: { meterId, meter } } });

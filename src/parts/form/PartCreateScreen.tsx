@@ -10,6 +10,7 @@ import type { PropsOf } from "#/layouts/screens";
 import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { Analytics } from "#/outside/Analytics";
+import { PartDetailsQueryDocument } from "#/parts/details/PartDetailsQuery.generated";
 import { CreatePartDocument } from "#/parts/form/CreatePart.generated";
 import { EditPartDocument } from "#/parts/form/EditPart.generated";
 import { EMPTY_PART_FORM } from "#/parts/form/getPartDetailsForm";
@@ -41,6 +42,8 @@ export function PartCreateScreen({ componentId, defaultData, onDone }: PropsOf<"
         });
         return (me?.organization?.parts?.data ?? []).filter(isNamed(name));
       },
+      getCreator: async ({ id }, errand) =>
+        (await errand.query(PartDetailsQueryDocument, { id })).part?.creator,
       send: () => createPart({ variables: { input: { part: input, organizationId } } }),
       async edit({ id: partId }, part) {
         const { data } = await editPart({ variables: { input: { partId, part } } });

@@ -36,6 +36,7 @@ export function useCreateWorkRequest(draft: SendableDraft) {
   return (input: ICreateWorkRequestInput): Promise<{ data?: ICreateWorkRequestMutation }> =>
     createOnce(draft, input.workRequest ?? {}, {
       findAlike,
+      getCreator: async ({ creator }) => creator,
       send: () => createWorkRequest({ variables: { input } }),
       async edit({ id: workRequestId }, workRequest) {
         const { data } = await editWorkRequest({ variables: { input: { workRequestId, workRequest } } });

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { createOnce } from "#/data/graphql/late/createOnce";
+import { persistor } from "#/data/store/store";
 
 vi.mock("#/data/graphql/client", () => ({
   getGraphQLClient: async () => ({ refetchQueries: async () => {} }),
@@ -12,12 +13,12 @@ interface Input {
 
 /** Somebody's draft, and a service that has one thing of that name already. */
 function open() {
-  const made: ({ id: number } & Input)[] = [{ id: 1, title: "Pump" }];
+  const made: ({ id: number; creator?: { id: number } } & Input)[] = [{ id: 1, title: "Pump" }];
   const draft = {
     form: {} as { attempt?: unknown },
     onChangeForm: (changes: object) => void (draft.form = changes),
   };
-  const line = { works: true, losesAnswer: false, refusesEdits: false };
+  const line = { works: true, losesRequest: false, losesAnswer: false, refusesEdits: false };
   const reach = () => {
     if (!line.works) throw new TypeError("Failed to fetch");
   };
@@ -34,7 +35,9 @@ function open() {
           reach();
           return made.filter((thing) => thing.title === input.title);
         },
+        getCreator: async ({ creator }) => creator,
         async send() {
+          if (line.losesRequest) line.works = false;
           reach();
           made.push({ id: made.length + 1, title, ...others });
           answer();
@@ -130,3 +133,18 @@ test("what hasn't arrived is sent again", async () => {
   expect(await create("Pump")).toBe("answered");
   expect(made).toHaveLength(2);
 });
+
+test.each(["Pump", "Pumps"])(
+  "what a colleague has made meanwhile isn't taken for what was sent, nor becomes %s",
+  async (title) => {
+    vi.spyOn(persistor, "getPersonId").mockReturnValue(1);
+    const { made, line, create } = open();
+    line.losesRequest = true;
+    await expect(create("Pump")).rejects.toThrow("Failed to fetch");
+    line.works = true;
+    const theirs = { id: 2, title: "Pump", creator: { id: 2 } };
+    made.push(theirs);
+    expect(await create(title)).toBe("answered");
+    expect(made).toEqual([{ id: 1, title: "Pump" }, theirs, { id: 3, title }]);
+  },
+);

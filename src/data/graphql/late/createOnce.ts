@@ -5,7 +5,7 @@ import { refetchShown } from "#/data/graphql/refetchShown";
 import type { IMutationError } from "#/data/schema.generated";
 import type { Attempt } from "#/data/store/attempt";
 import { isOffline } from "#/data/store/offlineSettings";
-import { store } from "#/data/store/store";
+import { persistor, store } from "#/data/store/store";
 
 /** Holds the note for the next try, until an answer comes. */
 export interface SendableDraft {
@@ -42,6 +42,8 @@ function getChanges<Input extends object>(sent: Input, input: Input): Changes<In
 interface Creation<Input, Made, Answer> {
   /** The newest things that could have been made from the input. */
   findAlike: (input: Input, errand: Errand) => Promise<Made[]>;
+  /** A colleague may have made the same thing meanwhile. Absent where the service doesn't know who made it. */
+  getCreator?: (made: Made, errand: Errand) => Promise<{ id: number } | null | undefined>;
   send: () => Promise<Answer>;
   /**
    * What was made must follow, as the person has changed the input since it was sent. Send only these changes: a colleague
@@ -65,9 +67,10 @@ interface Creating<Input> extends Attempt<Input, number[]> {
 export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
   { form: { attempt: last }, onChangeForm }: SendableDraft,
   input: Input,
-  { findAlike, send, remove, edit = remove, toAnswer }: Creation<Input, Made, Answer>,
+  { findAlike, getCreator, send, remove, edit = remove, toAnswer }: Creation<Input, Made, Answer>,
 ): Promise<Answer> {
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
+  const personId = persistor.getPersonId();
 
   /** The service held the things with these ids that could have been made from the input. */
   async function recover(attempt: Creating<Input>): Promise<Answer | undefined> {
@@ -77,7 +80,9 @@ export async function createOnce<Input extends object, Made extends { id: number
     if (!isSame && !edit) return undefined;
     const found = await Promise.all([sent, ...edits].map((it) => findAlike(it, errand)));
     // What a colleague has deleted since is made anew.
-    const made = found.flat().find(({ id }) => (madeId ? id === madeId : !held.includes(id)));
+    const arrived = found.flat().filter(({ id }) => (madeId ? id === madeId : !held.includes(id)));
+    const creators = await Promise.all(arrived.map((it) => getCreator?.(it, errand)));
+    const made = arrived.find((_, index) => (creators[index]?.id ?? personId) === personId);
     if (!made) return undefined;
     if (!isSame) onChangeForm({ attempt: { ...attempt, madeId: made.id, edits: [...edits, input] } });
     const { success = false, errors } = isSame ? { success: true } : ((await edit?.(made, changes)) ?? {});

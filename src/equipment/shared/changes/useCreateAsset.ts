@@ -9,6 +9,7 @@ import {
   type ICreateAssetMutation,
 } from "#/equipment/shared/changes/CreateAsset.generated";
 import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
+import { AssetDetailsQueryDocument } from "#/equipment/shared/data/AssetDetailsQuery.generated";
 import { AssetListQueryDocument } from "#/equipment/shared/lists/AssetListQuery.generated";
 
 /** Only at its location: the list comes by name, and hundreds may share one. */
@@ -32,6 +33,8 @@ export function useCreateAsset(draft: SendableDraft) {
   return (input: ICreateAssetInput): Promise<{ data?: ICreateAssetMutation }> =>
     createOnce(draft, input.asset ?? {}, {
       findAlike,
+      getCreator: async ({ id }, errand) =>
+        (await errand.query(AssetDetailsQueryDocument, { id })).asset?.creator,
       send: () => createAsset({ variables: { input, shouldFetchChildrenCount: false } }),
       // The sheet for a name alone may have been closed meanwhile, and another name is another asset then.
       edit: input.isQuickCreate

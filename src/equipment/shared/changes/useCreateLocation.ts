@@ -9,6 +9,7 @@ import {
   type ICreateLocationMutation,
 } from "#/equipment/shared/changes/CreateLocation.generated";
 import { useEditLocationMutation } from "#/equipment/shared/changes/useEditLocationMutation";
+import { LocationDetailsQueryDocument } from "#/equipment/shared/data/LocationDetailsQuery.generated";
 import { LocationListQueryDocument } from "#/equipment/shared/lists/LocationListQuery.generated";
 
 /** Only under its parent: the list comes by name, and each building may have a kitchen. */
@@ -32,6 +33,9 @@ export function useCreateLocation(draft: SendableDraft) {
   return (input: ICreateLocationInput): Promise<{ data?: ICreateLocationMutation }> =>
     createOnce(draft, input.location ?? {}, {
       findAlike,
+      getCreator: async ({ id }, errand) =>
+        (await errand.query(LocationDetailsQueryDocument, { id, workOrdersPagination: {} })).location
+          ?.creator,
       send: () => createLocation({ variables: { input, shouldFetchChildrenCount: false } }),
       // The sheet for a name alone may have been closed meanwhile, and another name is another location then.
       edit: input.isQuickCreate

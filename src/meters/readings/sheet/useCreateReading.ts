@@ -3,6 +3,7 @@ import type { Errand } from "#/data/graphql/Errand";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IMeterReadingInput } from "#/data/schema.generated";
+import { MeterReadingDetailsQueryDocument } from "#/meters/readings/details/MeterReadingDetailsQuery.generated";
 import { MeterReadingHistoryQueryDocument } from "#/meters/readings/history/MeterReadingHistoryQuery.generated";
 import {
   CreateMeterReadingDocument,
@@ -30,6 +31,8 @@ export function useCreateReading(draft: SendableDraft) {
   return (meterReading: IMeterReadingInput): Promise<{ data?: ICreateMeterReadingMutation }> =>
     createOnce(draft, meterReading, {
       findAlike,
+      getCreator: async ({ id }, errand) =>
+        (await errand.query(MeterReadingDetailsQueryDocument, { id })).meterReading?.creator,
       send: () => createMeterReading({ variables: { input: { meterReading } } }),
       async edit({ id: meterReadingId }, { value, attachments }) {
         const { data } = await editMeterReading({

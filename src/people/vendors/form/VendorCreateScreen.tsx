@@ -11,6 +11,7 @@ import { getVendorDetails } from "#/layouts/vendors";
 import { Analytics } from "#/outside/Analytics";
 import { getRandomAccentColor } from "#/people/colors/accentColors";
 import { addToVendorList } from "#/people/vendors/data/addToVendorList";
+import { VendorDetailsQueryDocument } from "#/people/vendors/details/VendorDetailsQuery.generated";
 import { CreateVendorDocument } from "#/people/vendors/form/CreateVendor.generated";
 import { EditVendorDocument } from "#/people/vendors/form/EditVendor.generated";
 import type { OnPhoneError } from "#/people/vendors/contacts/rejectedPhones";
@@ -53,6 +54,8 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
         const { me } = await errand.query(VendorListQueryDocument, {});
         return (me?.organization?.vendors ?? []).filter(isNamed(name));
       },
+      getCreator: async ({ id }, errand) =>
+        (await errand.query(VendorDetailsQueryDocument, { id })).vendor?.creator,
       send: () => createVendor({ variables: { input } }),
       async edit({ id: vendorId }, changes) {
         // It has the contacts that were sent with it.

@@ -52,6 +52,7 @@ export function useCreateFormTemplate(draft: SendableDraft) {
     createOnce(draft, input, {
       findAlike: async ({ form }, errand) =>
         (await findTemplates(form?.title, errand)).filter(isNamed(form?.title)),
+      getCreator: async ({ creator }) => creator,
       send: () => create({ variables: { input } }),
       // The service changes a template only field by field.
       async remove({ id: templateId }) {
@@ -73,6 +74,7 @@ export function useCopyFormToTemplate(title: string) {
     createOnce(note, input, {
       // The service names the copy after the original.
       findAlike: (_, errand) => findTemplates(title, errand),
+      getCreator: async ({ creator }) => creator,
       send: () => copy({ variables: { input } }),
       toAnswer: (outcome, form) => ({ data: { copyFormToTemplate: { ...outcome, form } } }),
     });
