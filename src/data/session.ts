@@ -1,12 +1,21 @@
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 
 let session = new AbortController();
+let isExpired = false;
 
 /** At a sign-out, and again at the next sign-in: whatever is still under way for the last person must end. */
 export function endSession(): void {
   session.abort();
   session = new AbortController();
+  isExpired = false;
 }
+
+/** The service doesn't know the session any longer: the person can only sign out, and in again. */
+export function noteExpiry(): void {
+  isExpired = true;
+}
+
+export const hasSessionExpired = (): boolean => isExpired;
 
 /** Returns a function that tells, later, whether the person of this moment is still signed in. */
 export function watchSession(): () => boolean {

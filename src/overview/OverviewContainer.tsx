@@ -1,5 +1,5 @@
 import { Suspense, useState } from "react";
-import { appActions, type LogoutOptions } from "#/data/appActions";
+import { appActions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { refetchAll } from "#/overview/data/refetchAll";
@@ -17,7 +17,7 @@ const OverviewAwarenessCarousel = lazyComponent(
   async () => (await import("#/overview/firstVisit/OverviewAwarenessCarousel")).OverviewAwarenessCarousel,
 );
 
-const logOut = (options?: LogoutOptions) => void appActions.logout("OverviewContainer", options);
+const logOut = () => void appActions.logout("OverviewContainer");
 
 export function OverviewContainer({ componentId }: { componentId: string }) {
   const { isOffline } = useOfflineSettingsState().settings;

@@ -50,7 +50,7 @@ class Boundary extends Component<Options & ComponentProps & { children: ReactNod
     return (
       <ErrorView
         onRefetch={() => this.setState({ hasFailed: false })}
-        onLogout={(options) => void appActions.logout("catchDrawingErrors", options)}
+        onLogout={() => void appActions.logout("catchDrawingErrors")}
       />
     );
   }

@@ -8,7 +8,7 @@ type Shown = string | Error;
 /** At once: whoever closes a form on the way to another "Sign Out" loses what they have typed. */
 const signOut: AlertButton = {
   text: "Sign Out",
-  onPress: () => void appActions.logout("showErrorAlert", { isAutomatic: true }),
+  onPress: () => void appActions.logout("showErrorAlert"),
 };
 
 /** Says nothing where there is no text: see `SessionEnded`. */

@@ -9,7 +9,7 @@ import { catchError, mergeMap, of, throwError } from "rxjs";
 import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
-import { SessionEnded } from "#/data/errors/errorKinds";
+import { isAuthorizationError, SessionEnded } from "#/data/errors/errorKinds";
 import { createCache } from "#/data/graphql/createCache";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { createSocket } from "#/data/graphql/createSocket";
@@ -17,7 +17,7 @@ import { lateAnswersLink } from "#/data/graphql/late/lateAnswers";
 import { makeNewestAnswerLink } from "#/data/graphql/late/makeNewestAnswerLink";
 import { getDemandedOrganizationId } from "#/data/graphql/getDemandedOrganizationId";
 import { getBaseHeaders } from "#/data/rest/baseHeaders";
-import { watchSession } from "#/data/session";
+import { noteExpiry, watchSession } from "#/data/session";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { makeDevLogger } from "#/outside/logger";
 import { fetchInTime } from "#/platform/network/fetchInTime";
@@ -84,9 +84,10 @@ const httpLink = new BatchHttpLink({
   fetch: fetchInTime,
 });
 
-const errorLink = new ErrorLink(({ error }) => {
+const errorLink = new ErrorLink(({ error, operation }) => {
   // Nothing has failed: the screen opens there.
   if (getDemandedOrganizationId(error)) return;
+  if (isAuthorizationError(error) && operation.getContext().isSignedIn?.()) noteExpiry();
   void appActions.checkMaintenanceMode();
   if (!CombinedGraphQLErrors.is(error)) {
     log("[Network error]:", error);

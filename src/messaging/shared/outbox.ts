@@ -1,3 +1,5 @@
+import { sessionExpired } from "#/data/errors/errorKinds";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId, onOrganizationChange } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
@@ -162,6 +164,8 @@ async function send(
   const run = await runSingleMutation(answer, { onError: null });
   if (!run.success) {
     const hasFailed = fail(errand, thread, localId, !run.refusal);
+    // The mark on the message doesn't say that nothing can be sent any more.
+    if (hasFailed && run.errorMessage === sessionExpired) showErrorAlert(run.errorMessage);
     return hasFailed && run.refusal ? run.errorMessage : undefined;
   }
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
-import type { LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError, isNetworkError, sessionExpired } from "#/data/errors/errorKinds";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { baseUnit } from "#/theme/Dimensions";
@@ -11,7 +10,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   error?: Error;
   onRefetch: () => void;
-  onLogout: (options?: LogoutOptions) => void;
+  onLogout: () => void;
 }
 
 export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
@@ -22,8 +21,7 @@ export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
           {sessionExpired}
         </ThemedText>
         <View style={styles.row}>
-          {/* Automatic, since the person has no choice: their unsent work can't be sent first, and is kept for them. */}
-          <Button text="Sign Out" onPress={() => onLogout({ isAutomatic: true })} />
+          <Button text="Sign Out" onPress={onLogout} />
         </View>
       </View>
     );
@@ -39,7 +37,7 @@ export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
       <ThemedText color="textSupporting" size="Normal">
         Make sure you are connected to the internet.
       </ThemedText>
-      <Touchable hitSlop={4} onPress={() => onLogout()}>
+      <Touchable hitSlop={4} onPress={onLogout}>
         <ThemedText color="textSupporting" size="Normal">
           If this error persists, you might want to{" "}
           <ThemedText style={styles.link}>{"sign\u00a0out"}</ThemedText> and sign in again.

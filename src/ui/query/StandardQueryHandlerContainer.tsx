@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useState } from "react";
 import { Freeze } from "react-freeze";
-import { appActions, type LogoutOptions } from "#/data/appActions";
+import { appActions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import { getDemandedOrganizationId } from "#/data/graphql/getDemandedOrganizationId";
 import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
@@ -32,7 +32,7 @@ interface Props {
   children: () => ReactNode;
 }
 
-const logOut = (options?: LogoutOptions) => void appActions.logout("StandardQueryHandlerContainer", options);
+const logOut = () => void appActions.logout("StandardQueryHandlerContainer");
 
 /**
  * Goes around every screen that shows the answer to a query. While there is no answer, it shows the loader, the error or

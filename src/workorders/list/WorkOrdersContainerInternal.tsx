@@ -132,7 +132,7 @@ function FailedList({ error }: { error: Error }) {
     <QueryErrorView
       error={error}
       onRefetch={reload}
-      onLogout={(options) => void appActions.logout("WorkOrdersContainer", options)}
+      onLogout={() => void appActions.logout("WorkOrdersContainer")}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { completeSignIn } from "#/auth/shared/session/completeSignIn";
 import { logout } from "#/auth/shared/session/logout";
+import { getGraphQLClient } from "#/data/graphql/client";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import { IReportingPeriodUnit } from "#/data/schema.generated";
@@ -18,6 +19,7 @@ import type { AlertButton } from "#/platform/controls/showAlert";
 import { keepBrowserFile, getBrowserFileAddress } from "#/platform/files/browserFiles";
 import { getTree, subscribeToTree, treeShown } from "#/platform/navigation/navigation";
 import { rememberGplImport } from "#/procedures/shared/checkForGplProcedureUid";
+import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 import { downloadWorkOrderList } from "#/workorders/list/export/downloadWorkOrderList";
 import type { Service } from "../../../../service/startService";
 
@@ -76,6 +78,18 @@ test("asks once before unsent work is lost, and then leaves nothing of it", asyn
   expect(await getAuthToken()).toBeNull();
   expect(JSON.stringify(localStorage)).not.toContain("Half a");
   expect(await getDraftsOf(answer.user.id)).toEqual({});
+});
+
+test("keeps unsent work without a question once the service has ended the session", async () => {
+  write();
+  vi.mocked(unsentWork.exists).mockRestore();
+  const headers = { authorization: `Bearer ${answer.token.key}` };
+  await apiFetch("/auth/logout", { method: "POST", headers });
+  const client = await getGraphQLClient();
+  await expect(client.query({ query: AuthUserProviderQueryDocument })).rejects.toThrow("401");
+  await logout("test");
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(await getDraftsOf(answer.user.id)).toEqual(drafts);
 });
 
 test("the next sign-in waits until the sign-out is over", async () => {

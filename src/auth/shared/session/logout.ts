@@ -6,7 +6,7 @@ import type { LogoutOptions } from "#/data/appActions";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { apiFetch } from "#/data/rest/apiFetch";
-import { endSession } from "#/data/session";
+import { endSession, hasSessionExpired } from "#/data/session";
 import { removeInviteLinkData } from "#/data/storage/appValues";
 import {
   getAuthFlow,
@@ -44,7 +44,11 @@ export const waitForLogout = (): Promise<void> => running ?? Promise.resolve();
  * Ends the session on this device and opens the sign-in, or the workstation's list of people. Never fails, and also
  * resolves if the person chooses to stay. `source` names the caller in reports.
  */
-export async function logout(source: string, { isAutomatic = false }: LogoutOptions = {}): Promise<void> {
+export async function logout(
+  source: string,
+  // Nothing could be sent first.
+  { isAutomatic = hasSessionExpired() }: LogoutOptions = {},
+): Promise<void> {
   if (!isAutomatic && !running) {
     question ??= mayLoseUnsentWork(source).finally(() => {
       question = undefined;
