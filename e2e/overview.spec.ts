@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, signIn, test } from "./fixture";
-import { button, checkbox, heading, radio, text } from "./support/find";
+import { button, checkbox, heading, radio, tab, text } from "./support/find";
+import { openTab, press } from "./support/screen";
 import {
   ask,
   findOpenWorkOrder,
@@ -57,6 +58,15 @@ test("a sheet comes back once after its work order, and new things lead to their
   await getRows(page).first().click();
   await button(page, "Back").click();
   await expect(page.getByRole("dialog").getByRole("heading", { name: "Overdue Work Orders" })).toBeVisible();
+  await closeSheet(page);
+
+  // A request that is approved leads to its work order, which the sheet mustn't cover.
+  await button(page, /^Requests Pending Approval: /).click();
+  await getRows(page).first().click();
+  await press(page, "Approve Request", "Create");
+  await tab(page, "Comments").click();
+  await button(page, "Back").click();
+  await openTab(page, "Overview");
   await closeSheet(page);
 
   await button(page, "Create").click();
