@@ -724,6 +724,28 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await button(page, /^Steps/).click();
   await expect(names(page)).toHaveValue("Hatch is sealed");
 
+  await test.step("closing the editor tells what it couldn't save", async () => {
+    await names(page).fill("Hatch is oiled");
+    const id = await findWorkOrder(service, "Walk the roof");
+    const query = "query ($id: Int!) { workOrder(id: $id) { form { id rows { id } } } }";
+    const { form } = (await ask(service, query, { id })).workOrder;
+    await ask(
+      service,
+      `mutation { upsertWorkOrderFormRow(formId: ${form.id}, input: { row: { id: ${form.rows[0].id}, label: "Hatch is greased" } }) { success } }`,
+    );
+    await press(page, "Save Field");
+    await expect(text(page, /Hatch is greased/).last()).toBeVisible();
+    await press(page, "Done");
+    await closeAlert(page, "Hatch is greased");
+    await button(page, /^Steps/).click();
+    await answer(page, "Discard");
+    await names(page).clear();
+    await goBack(page);
+    await closeAlert(page, "Field name is required.");
+    await button(page, /^Steps/).click();
+    await answer(page, "Discard");
+  });
+
   // From the editor, the form and the work order.
   for (let screen = 1; screen <= 3; screen++) await goBack(page);
   await openTab(page, "More");

@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { ICopyTemplateType, type IFormRowInput } from "#/data/schema.generated";
@@ -54,7 +55,7 @@ export function WorkOrderFieldsFormEditContainer({
     return differs ? { ...row, formTemplateRowId: null } : row;
   }
 
-  const { banner, finishEditing, editing } = useLiveEditing(procedure, {
+  const { banner, finishEditing, undecided, editing } = useLiveEditing(procedure, {
     draftId: `procedure-${formId}`,
     titleSavedText: t("procedures-form::toast.titleSaved"),
     limitsTexts: true,
@@ -91,6 +92,7 @@ export function WorkOrderFieldsFormEditContainer({
 
   function finish() {
     void finishEditing();
+    showErrorAlert(undecided);
     void navigation.pop(componentId);
   }
   useNavigationButtonPress(finish, componentId, "SubmitWorkOrderFieldsForm");

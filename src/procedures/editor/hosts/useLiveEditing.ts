@@ -123,8 +123,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
   const getEntry = (id: string) => latest.current.entries[id];
   const setEntry = (id: string, entry?: PendingEntry) =>
     update({ entries: { ...latest.current.entries, [id]: entry } });
-  const refuse = (id: string, error: string, savingState = ERROR) =>
-    setEntry(id, { ...getEntry(id), savingState, error });
+  function refuse(id: string, errorMessage: string, savingState = ERROR): void {
+    setEntry(id, { ...getEntry(id), savingState, error: errorMessage });
+    // The section shows it, unless its author has left. A field that was merely added is no loss.
+    if (hasUnsaved(latest.current, savedForm)) tellFailure({ errorMessage }, () => {});
+  }
   const getErrors = (ids: string[]) => ids.flatMap((id) => getEntry(id)?.error ?? []);
   const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);
   const dropNew = (id: string) =>
@@ -369,5 +372,10 @@ export function useLiveEditing(saved: Saved, host: Host) {
     };
   }
 
-  return { banner, editing, finishEditing };
+  /** What isn't tried again: others have written the same, or a picture is missing. */
+  const undecided = Object.values(pending.entries).flatMap(
+    (entry) => (entry?.savingState === NONE && entry.error) || [],
+  );
+
+  return { banner, editing, finishEditing, undecided };
 }
