@@ -304,7 +304,7 @@ test("requests that the service couldn't read aren't shown as none", async ({ pa
   await expect(text(page, "The tap in room 101 drips")).toBeVisible();
 });
 
-test("no link leads a requester to somebody else's request, or to the form of a work order", async ({
+test("no link leads a requester to somebody else's request, to parts or procedures, or to the form of a work order", async ({
   page,
   service,
 }) => {
@@ -312,8 +312,14 @@ test("no link leads a requester to somebody else's request, or to the form of a 
   const { createWorkRequest } = await ask(service, query);
   await signIn(page, service, service.people.requester);
   await text(page, "The tap in room 101 drips").waitFor();
-  await page.goto(`/?type=WORK_REQUEST&workRequestId=${createWorkRequest.workRequest.id}`);
-  await expect(text(page, /^This can’t be found/)).toBeVisible();
+  for (const link of [
+    `WORK_REQUEST&workRequestId=${createWorkRequest.workRequest.id}`,
+    "PARTS",
+    "PROCEDURE&procedureId=1",
+  ]) {
+    await page.goto(`/?type=${link}`);
+    await expect(text(page, /^This can’t be found/)).toBeVisible();
+  }
 
   await page.goto("/?type=WORK_ORDER_CREATE");
   await text(page, "The tap in room 101 drips").click();

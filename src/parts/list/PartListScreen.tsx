@@ -19,6 +19,7 @@ import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
+import { NotForRequesters } from "#/ui/query/NotForRequesters";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 const limit = DEFAULT_PAGINATION_LIMIT_FETCH_MORE;
@@ -37,41 +38,43 @@ export function PartListScreen({ componentId }: ComponentProps) {
   const { scan, banner } = usePartScan(componentId);
 
   return (
-    <ProvideDynamicNavigationButton
-      componentId={componentId}
-      id="ScanPartSkuBarcode"
-      makeButton={makeScanButton}
-      show={!!barcodeModuleEnabled}
-      onPress={scan}
-    >
-      <ProvideCreateButton
+    <NotForRequesters>
+      <ProvideDynamicNavigationButton
         componentId={componentId}
-        createButtonId="GoToPartCreate"
-        canCreate={canCreate}
-        getLayout={() => getCreatePart()}
+        id="ScanPartSkuBarcode"
+        makeButton={makeScanButton}
+        show={!!barcodeModuleEnabled}
+        onPress={scan}
       >
-        {(onCreate) => (
-          <BannerContainer banner={banner}>
-            <DynamicNavigationButtons componentId={componentId} />
-            {search.renderSearchBar()}
-            <DemoModeBannerContainer componentId={componentId} tutorial="partTutorial" />
-            <SearchableList componentId={componentId} request={request}>
-              {({ me }) =>
-                me?.organization?.parts && (
-                  <PartListView
-                    parts={me.organization.parts.data}
-                    searchQuery={search.debouncedQuery}
-                    onOpen={(id) => void navigation.push(componentId, getPartDetails(id))}
-                    onCreate={onCreate}
-                    onFetchMore={request.onFetchMore}
-                  />
-                )
-              }
-            </SearchableList>
-          </BannerContainer>
-        )}
-      </ProvideCreateButton>
-    </ProvideDynamicNavigationButton>
+        <ProvideCreateButton
+          componentId={componentId}
+          createButtonId="GoToPartCreate"
+          canCreate={canCreate}
+          getLayout={() => getCreatePart()}
+        >
+          {(onCreate) => (
+            <BannerContainer banner={banner}>
+              <DynamicNavigationButtons componentId={componentId} />
+              {search.renderSearchBar()}
+              <DemoModeBannerContainer componentId={componentId} tutorial="partTutorial" />
+              <SearchableList componentId={componentId} request={request}>
+                {({ me }) =>
+                  me?.organization?.parts && (
+                    <PartListView
+                      parts={me.organization.parts.data}
+                      searchQuery={search.debouncedQuery}
+                      onOpen={(id) => void navigation.push(componentId, getPartDetails(id))}
+                      onCreate={onCreate}
+                      onFetchMore={request.onFetchMore}
+                    />
+                  )
+                }
+              </SearchableList>
+            </BannerContainer>
+          )}
+        </ProvideCreateButton>
+      </ProvideDynamicNavigationButton>
+    </NotForRequesters>
   );
 }
 

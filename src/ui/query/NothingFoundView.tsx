@@ -5,14 +5,16 @@ import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 /** For what the service doesn't give this person, such as a link's work order. Neither offline mode nor a new session helps. */
-export function NothingFoundView({ onRefetch }: { onRefetch: () => void }) {
+export function NothingFoundView({ onRefetch }: { onRefetch?: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.view}>
       <ThemedText role="alert" color="textDefault" size="Normal" textAlign="center">
         {t("common::nothingFound")}
       </ThemedText>
-      <Button text={t("actions.tryAgain")} btnStyle="lightTheme" isFlex={false} onPress={onRefetch} />
+      {onRefetch && (
+        <Button text={t("actions.tryAgain")} btnStyle="lightTheme" isFlex={false} onPress={onRefetch} />
+      )}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { PropsOf } from "#/layouts/screens";
 import { FormTemplateDetailsContainerInternal } from "#/procedures/templates/details/FormTemplateDetailsContainerInternal";
 import { useFormTemplateDetailsQuery } from "#/procedures/templates/operations/queries";
+import { NotForRequesters } from "#/ui/query/NotForRequesters";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = PropsOf<"screens.formtemplate.details">;
@@ -8,12 +9,14 @@ type Props = PropsOf<"screens.formtemplate.details">;
 export function FormTemplateDetailsContainer({ componentId, formTemplateId }: Props) {
   const { data, ...query } = useFormTemplateDetailsQuery({ id: formTemplateId });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
-      {() =>
-        data?.formTemplate?.id === formTemplateId && (
-          <FormTemplateDetailsContainerInternal componentId={componentId} template={data.formTemplate} />
-        )
-      }
-    </StandardQueryHandlerContainer>
+    <NotForRequesters>
+      <StandardQueryHandlerContainer componentId={componentId} {...query}>
+        {() =>
+          data?.formTemplate?.id === formTemplateId && (
+            <FormTemplateDetailsContainerInternal componentId={componentId} template={data.formTemplate} />
+          )
+        }
+      </StandardQueryHandlerContainer>
+    </NotForRequesters>
   );
 }
