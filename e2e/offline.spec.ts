@@ -435,15 +435,16 @@ test("an answer that the service refuses stays behind alone, and is put right in
     await field(page, name).blur();
   }
   await page.goBack();
-  await radio(page, "On Hold").click();
-  await expect(radio(page, "On Hold")).toBeChecked();
+  await radio(page, "Done").click();
+  await button(page, "Mark as Done").click();
+  await expect(radio(page, "Done")).toBeChecked();
   await page.goBack();
 
   await setConnected(page, true);
   await buttonWith(page, GO_ONLINE).click();
   await expect(buttonWith(page, "1 error during synchronization.")).toBeVisible();
   expect(await getArrived(service, id)).toMatchObject({
-    status: "ON_HOLD",
+    status: "OPEN",
     rows: { "Power is off": ["checked"] },
   });
 
@@ -463,7 +464,7 @@ test("an answer that the service refuses stays behind alone, and is put right in
   await field(page, "Remarks").blur();
   await expect(buttonWith(page, "Tap to try updating again.")).toBeHidden();
   await expect(text(page, /^Failed to sync: /)).toBeHidden();
-  expect((await getArrived(service, id)).rows).toMatchObject({ Remarks: ["Dusty"] });
+  expect(await getArrived(service, id)).toMatchObject({ status: "DONE", rows: { Remarks: ["Dusty"] } });
   await page.goBack();
   await page.goBack();
   await expect(buttonWith(page, "during synchronization")).toBeHidden();

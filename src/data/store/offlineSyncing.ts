@@ -2,7 +2,7 @@ import { createAction } from "@reduxjs/toolkit";
 import { insertOrDelete, without } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 
-/** "SUCCESS" is never kept. "HAS_CONFLICT": all has arrived except for what the service refuses. */
+/** "SUCCESS" is never kept. "HAS_CONFLICT": all has arrived except for what the service refuses, and "Done" above it. */
 type OfflineSyncStep = "UPLOADING_ATTACHMENTS" | "SYNCING" | "SUCCESS" | "ERRORED" | "HAS_CONFLICT";
 
 export interface SyncState {

@@ -166,6 +166,7 @@ export class Ledger {
 
   /** The person has chosen this. `before` is how much the device had sent until then. */
   setStatus(status: IWorkOrderStatus, before: number): void {
+    this.hasRefusedFiles ||= status === IWorkOrderStatus.Done;
     this.done.status = status;
     this.#status.before = before;
     this.#status.other = undefined;
@@ -239,11 +240,13 @@ export class Ledger {
   getDone(arrived: Holdings): Holdings {
     const { status, files, times, comments } = this.done;
     const kept = this.removedFiles.filter((name) => this.hasRefusedFiles && arrived.files.includes(name));
+    const isLeft = this.refused.hasAnswer || Object.keys(this.waiting).length > 0;
+    const isHeld = isLeft && status === IWorkOrderStatus.Done && this.#status.before !== undefined;
     const isChecked = (item: string) =>
       this.#getAnswer(item, arrived.checked.includes(item) ? Add : Remove) === Add;
     return {
       ...this.done,
-      status: this.#status.other === arrived.status ? arrived.status : status,
+      status: isHeld || this.#status.other === arrived.status ? arrived.status : status,
       value: this.#getAnswer("value", arrived.value),
       notes: this.#getAnswer("notes", arrived.notes),
       checked: CHOICES.filter(isChecked).toSorted(),

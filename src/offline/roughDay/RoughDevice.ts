@@ -1,4 +1,5 @@
 import { vi } from "vitest";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import { EphemeralStorage } from "#/data/storage/EphemeralStorage";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
 import type { Dice } from "#/offline/roughDay/Dice";
@@ -33,6 +34,9 @@ export class RoughDevice {
   /** Of the running app. */
   #life = { stepsLeft: Infinity, end: () => {} };
   readonly sent: SentOperation[] = [];
+  /** The work orders that the device has completed above an answer that the service refuses, or that is in doubt. */
+  readonly completedTooEarly: unknown[] = [];
+  #app: App | undefined;
   isRough = true;
   isFull = false;
 
@@ -92,6 +96,7 @@ export class RoughDevice {
     app.initUploadFile();
     await Promise.all([app.persistor.restored, app.getGraphQLClient()]);
     await app.startOutbox();
+    this.#app = app;
     return app;
   }
 
@@ -134,7 +139,17 @@ export class RoughDevice {
     const body: SentOperation | SentOperation[] = JSON.parse(String(request?.body));
     const operations = [body].flat().map((operation) => ({ ...operation, hasArrived: false }));
     this.sent.push(...operations);
+    for (const { variables } of operations)
+      if (this.#isTooEarly(variables)) this.completedTooEarly.push(variables);
     return operations;
+  }
+
+  #isTooEarly({ workOrderId, workOrderData }: SentOperation["variables"]): boolean {
+    const { pendingData = {} } = this.#app?.store.getState().offlineData ?? {};
+    const isLeft = Object.values(pendingData).some((records) =>
+      Object.values(records[Number(workOrderId)]?.procedureData ?? {}).some(({ refusal }) => refusal),
+    );
+    return isLeft && Object(workOrderData).status === IWorkOrderStatus.Done;
   }
 }
 

@@ -113,6 +113,7 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
       IWorkOrderStatus.Open,
       IWorkOrderStatus.InProgress,
       IWorkOrderStatus.OnHold,
+      IWorkOrderStatus.Done,
     ]);
     const { app, device, ledger } = scene;
     const before = device.sent.length;

@@ -51,6 +51,7 @@ test.each(seeds)(
         const hasFailed = refused.hasAnswer || Object.keys(ledger.waiting).length > 0;
         expect(outcome).toEqual({ isCutOff: false, shown: done, hasFailed, refused });
       }
+      expect(day.device.completedTooEarly).toEqual([]);
       for (const ledger of day.ledgers) {
         const arrived = await ledger.getArrived();
         expect(arrived).toEqual(ledger.getDone(arrived));

@@ -517,8 +517,8 @@ test("a sign-out on a full device keeps comments for their person all the same",
   expect(getPendingComments(organizationId, id)).toMatchObject([{ content: "Mine" }]);
 });
 
-test("an answer that may be lost doesn't go over a colleague's, also after a file failed", async () => {
-  await record({ procedureData: { [rowId]: { value: "Worn" } } });
+test("an answer that may be lost doesn't go over a colleague's, also after a file failed, and \"Done\" waits for it", async () => {
+  await record({ status: IWorkOrderStatus.Done, procedureData: { [rowId]: { value: "Worn" } } });
   service.control.fail("SyncWorkOrderFields", { how: "cut" });
   await sync();
   const valueAttachmentsOperations = [addFile(-2, "a.pdf"), addFile(-3, "b.pdf")];
@@ -527,6 +527,6 @@ test("an answer that may be lost doesn't go over a colleague's, also after a fil
   await sync();
   await ask(`mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Fine" }) { success } }`);
   await sync();
-  expect(await getAtService()).toMatchObject({ value: "Fine", files: ["a.pdf", "b.pdf"] });
+  expect(await getAtService()).toMatchObject({ status: "OPEN", value: "Fine", files: ["a.pdf", "b.pdf"] });
   expect(getSyncState()?.error).toContain("changed meanwhile");
 });

@@ -1,8 +1,10 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import type { IWorkOrderSyncData } from "#/data/schema.generated";
+import { type IWorkOrderSyncData, IWorkOrderStatus } from "#/data/schema.generated";
 import { type SyncState, updateSyncingAttachment } from "#/data/store/offlineSyncing";
+import { UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
+import { i18n } from "#/i18n/i18n";
 import { removeMessage } from "#/messaging/shared/outbox";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
@@ -74,26 +76,38 @@ async function send(job: SyncJob): Promise<boolean> {
   job.setState({ step: "SYNCING", error: "" });
   const noted = await job.note((current) => noteSent(current, record, state));
   refusals.push(...Object.values(noted.procedureData ?? {}).flatMap(({ refusal }) => refusal ?? []));
-  const parts = toSyncData(workOrderId, { ...noted, timeEntries: state.unlogged });
-  if (parts.length > 0) refusals.push(...(await deliver(job, parts)));
-  else await job.note((current) => withoutSent(current, {}));
+  const isDone = noted.status === IWorkOrderStatus.Done;
+  const doneWaits = i18n.t("offline-syncing::doneWaits");
+  // The person may be correcting online what was refused before.
+  if (isDone && `${UNSENT_ANSWERS}${workOrderId}` in store.getState().otherForm) refusals.push(doneWaits);
+  await deliver(job, toSyncData(workOrderId, { ...noted, timeEntries: state.unlogged }), refusals);
 
   const [refusal] = refusals;
+  const reasons = new Set([refusal || "A conflict was found.", ...(isDone ? [doneWaits] : [])]);
   if (refusal === undefined) job.setState({ step: "SUCCESS" });
-  else fail(job, `Failed to sync: ${refusal || "A conflict was found."}`, "HAS_CONFLICT");
+  else fail(job, `Failed to sync: ${[...reasons].join(" ")}`, "HAS_CONFLICT");
   await renewCopy(job);
   return refusal === undefined;
 }
 
-/** Sends the parts in one request. If it is refused, each half by itself, until only what the service refuses is left. */
-async function deliver(job: SyncJob, parts: readonly IWorkOrderSyncData[]): Promise<string[]> {
+/**
+ * Sends the parts in one request. If it is refused, each half by itself, until only what the service refuses is left: that
+ * is added to the `refusals`. As long as there are any, the work order isn't completed: it would take no corrections.
+ */
+async function deliver(
+  job: SyncJob,
+  offered: readonly IWorkOrderSyncData[],
+  refusals: string[],
+): Promise<void> {
   const { workOrderId } = job.ids;
+  const parts = offered.filter(({ status }) => status !== IWorkOrderStatus.Done || refusals.length === 0);
+  if (parts.length === 0) return void (await job.note((record) => withoutSent(record, {})));
   const workOrderData = joinSyncData(parts);
   const result = await job.mutate(SyncWorkOrderFieldsDocument, { workOrderId, workOrderData });
   const { success, errors } = result.data?.syncWorkOrderFields ?? {};
   if (success) {
     await job.note((record) => withoutSent(record, workOrderData));
-    return [];
+    return;
   }
   if (!errors?.length) {
     logger.error("Failed to sync for unknown cause", { ...job.ids, result });
@@ -101,7 +115,8 @@ async function deliver(job: SyncJob, parts: readonly IWorkOrderSyncData[]): Prom
   }
   if (parts.length > 1) {
     const middle = Math.ceil(parts.length / 2);
-    return [...(await deliver(job, parts.slice(0, middle))), ...(await deliver(job, parts.slice(middle)))];
+    await deliver(job, parts.slice(0, middle), refusals);
+    return deliver(job, parts.slice(middle), refusals);
   }
 
   logger.error("Failed to sync", { errors, ...job.ids, cause: "serverOrConflict" });
@@ -111,7 +126,7 @@ async function deliver(job: SyncJob, parts: readonly IWorkOrderSyncData[]): Prom
     await job.noteRow(rowId ?? 0, (row) =>
       hasAnswer(getShared(row, row.attempt?.sent)) ? { ...row, refusal } : row,
     );
-  return [refusal];
+  refusals.push(refusal);
 }
 
 function fail(job: SyncJob, error: string, step: SyncState["step"] = "ERRORED"): false {

@@ -4,6 +4,7 @@ export const offlineSyncing = {
   savedWorkIsUnread:
     "What you have saved on this device can’t be read just now. Close the app and open it again: until then, what you enter isn’t saved.",
   couldNotSync: "Could not synchronize!",
+  doneWaits: "The status “Done” will be sent once everything else is saved.",
   dropCountWorkOrder: "Drop {{count}} Pending {{workOrder}}",
   dropCountWorkOrder_plural: "Drop {{count}} Pending {{workOrders}}",
   dropTheChanges: "Drop the changes",

@@ -5,6 +5,7 @@ export const offlineSyncing = {
   savedWorkIsUnread:
     "Ahora mismo no se puede leer lo que has guardado en este dispositivo. Cierra la aplicación y vuelve a abrirla: hasta entonces no se guarda lo que introduzcas.",
   couldNotSync: "¡No se pudo sincronizar!",
+  doneWaits: "El estado “Completa” se enviará cuando se haya guardado todo lo demás.",
   dropCountWorkOrder: "Omitir {{count}} {{workOrder}} pendiente",
   dropCountWorkOrder_plural: "Omitir {{count}} {{workOrders}} pendientes",
   dropTheChanges: "Descartar los cambios",

@@ -6,6 +6,7 @@ export const offlineSyncing = {
   savedWorkIsUnread:
     "Ce que vous avez enregistré sur cet appareil est illisible pour l’instant. Fermez l’application et rouvrez-la : d’ici là, ce que vous saisissez n’est pas enregistré.",
   couldNotSync: "Impossible de synchroniser!",
+  doneWaits: "Le statut « Complété » sera envoyé une fois tout le reste enregistré.",
   dropCountWorkOrder: "Abandonner le {{workOrder, lowercase}} en attente",
   dropCountWorkOrder_plural: "Abandonner les {{count}} {{workOrders, lowercase}} en attente",
   dropTheChanges: "Abandonner les modifications",
