@@ -26,6 +26,9 @@ test("what was typed outlives the window", async ({ phone, service }) => {
   await phone.makeWindowAnew();
   await tap(phone, "Create", "Continue Draft");
   await phone.see("The roof leaks");
+  await phone.replaceWindow();
+  await tap(phone, "Create", "Continue Draft");
+  await phone.see("The roof leaks");
   await tap(phone, "Cancel", "Create");
   await phone.see("What needs to be done?");
   await phone.seeNo("The roof leaks");

@@ -17,9 +17,11 @@ export class App {
   /** How many requests and animations are under way. */
   underWay = 0;
 
+  /** The window's. */
+  rootTag = 1;
+
   readonly #engine: Context = createEngine(this.clock);
   readonly #callable = new Map<string, () => DeviceEvents>();
-  #rootTag = 1;
   #hasEnded = false;
 
   constructor(readonly device: Device) {}
@@ -35,13 +37,13 @@ export class App {
   }
 
   openWindow(): void {
-    this.#rootTag += 10;
-    const parameters = { rootTag: this.#rootTag, initialProps: {}, fabric: true };
+    this.rootTag += 10;
+    const parameters = { rootTag: this.rootTag, initialProps: {}, fabric: true };
     this.#engine.RN$AppRegistry.runApplication("main", parameters);
   }
 
-  closeWindow(): void {
-    this.#engine.RN$stopSurface(this.#rootTag);
+  closeWindow(rootTag = this.rootTag): void {
+    this.#engine.RN$stopSurface(rootTag);
   }
 
   /** What a file of the app exports, "src/config/environment.ts". A bundle for development knows the paths of its modules. */

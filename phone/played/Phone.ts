@@ -161,7 +161,16 @@ export class Phone {
     await this.#standStill();
   }
 
-  /** As Android does when the font size or the language changes: the process stays. */
+  /** As Android does when the display size changes: the process stays, and the old window is closed last. */
+  async replaceWindow(): Promise<void> {
+    const old = this.app.rootTag;
+    this.app.openWindow();
+    await this.#standStill();
+    this.app.closeWindow(old);
+    await this.#standStill();
+  }
+
+  /** As when Android needs room while the person is in another app. */
   async makeWindowAnew(): Promise<void> {
     this.app.closeWindow();
     await this.#standStill();

@@ -12,7 +12,8 @@ const copy = (view: View, children: View[], props?: Props): View => ({
 });
 
 /** The native half of React Native's renderer: React builds its tree of views with these. */
-export const renderer: Player = ({ screen, clock }) => {
+export const renderer: Player = (app) => {
+  const { screen, clock } = app;
   const getBox = (view: View) => [0, 0, screen.measure(view).width, screen.measure(view).height];
   const measuring = {
     measure: (view: View, answer: Measured) => answer(...getBox(view), 0, 0),
@@ -46,7 +47,9 @@ export const renderer: Player = ({ screen, clock }) => {
         appendChild: (parent: View, child: View) => parent.children.push(child),
         createChildSet: () => [],
         appendChildToSet: (views: View[], view: View) => views.push(view),
-        completeRoot: (_root: number, views: View[]) => screen.draw(views),
+        completeRoot(rootTag: number, views: View[]) {
+          if (rootTag === app.rootTag) screen.draw(views);
+        },
         registerEventHandler: (handler: Screen["sendEvent"]) => (screen.sendEvent = handler),
         dispatchCommand: (view: View, command: string) =>
           clock.after(0, () => {

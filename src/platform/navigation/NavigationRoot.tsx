@@ -4,7 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-c
 import { Cards } from "#/platform/navigation/Cards";
 import { CoveredInsets } from "#/platform/navigation/CoveredInsets";
 import { useOptions, useTree } from "#/platform/navigation/hooks";
-import { navigation, treeShown, windowClosed } from "#/platform/navigation/navigation";
+import { navigation, treeShown } from "#/platform/navigation/navigation";
 import { getOptions } from "#/platform/navigation/options";
 import { Overlay } from "#/platform/navigation/Overlay";
 import { ScreenView } from "#/platform/navigation/ScreenView";
@@ -35,8 +35,6 @@ export function NavigationRoot({ waitForFirstScreen = waitForNothing }: Props) {
   const { root, generation, modals, overlays } = tree;
   useSystemBack();
 
-  // The screens' own effects end after this one, and find out from the tree why they go.
-  useEffect(() => windowClosed, []);
   useEffect(treeShown, [tree]);
   useEffect(() => {
     if (root) hideSplashScreen();

@@ -50,12 +50,18 @@ function show(next: Tree): Promise<void> {
   return shown;
 }
 
-/**
- * The system has closed the window, maybe to open another one in the same process: that one begins anew. Nobody has left
- * the screens of this one.
- */
-export function windowClosed(): void {
-  void show(emptyTree);
+let shownWindow: symbol | undefined;
+
+export const isWindowShown = (window: symbol): boolean => window === shownWindow;
+
+/** Each window of the app begins without a screen. Nobody has left those of the last one, which may still be there. */
+export function openWindow(window?: symbol): void {
+  shownWindow = window;
+  void show({ ...emptyTree });
+}
+
+export function closeWindow(window: symbol): void {
+  if (isWindowShown(window)) openWindow();
 }
 
 /** Options outlive their screen until the next command, so that a closing screen keeps its look. */
