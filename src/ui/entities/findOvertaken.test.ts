@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { endSession } from "#/data/session";
 import { findOvertaken } from "#/ui/entities/findOvertaken";
 
 const toParts = (...quantities: string[]) => ({
@@ -75,7 +76,7 @@ test.each<[string, object, object[], object, string[]]>([
 
 const toForm = (typed: string) => ({ value: typed, ...toCustom({ 7: typed }), ...toParts(typed) });
 
-test("an earlier save isn't taken for a colleague's, who may write the same elsewhere", () => {
+test("an earlier save isn't taken for a colleague's, who may write the same elsewhere, nor for the next person's", () => {
   const find = (thing: string, typed: string) =>
     findOvertaken(thing, toForm("1"), [toForm(typed)], toForm("5"))
       ?.error.message.split("\n\n")
@@ -83,4 +84,6 @@ test("an earlier save isn't taken for a colleague's, who may write the same else
   expect(findOvertaken("this", toForm("1"), [toForm("5")], toForm("1"))).toBeUndefined();
   expect(find("this", "6")).toBeUndefined();
   expect(find("another", "6")).toEqual(["5", "5", "Seal 0: 5"]);
+  endSession();
+  expect(find("this", "6")).toEqual(["5", "5", "Seal 0: 5"]);
 });

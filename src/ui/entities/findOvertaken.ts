@@ -1,4 +1,5 @@
 import { Overtaken } from "#/data/errors/errorKinds";
+import { onSessionEnd } from "#/data/session";
 import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
 import { readCents } from "#/i18n/money";
@@ -33,6 +34,7 @@ function asStored(field: string, value: unknown): unknown {
 
 /** What was sent of each thing. A form that was left and opened again must not take it for somebody else's. */
 const sent = new Map<string, object[]>();
+const forgetSent = () => sent.clear();
 
 interface PartRow {
   part: { id: number; name: string };
@@ -86,6 +88,7 @@ export function findOvertaken<Values extends object>(
   );
   if (fields.length + customValues.length + parts.length === 0) {
     sent.set(formKey, [...earlier, ...drafts]);
+    onSessionEnd(forgetSent);
     return undefined;
   }
 
