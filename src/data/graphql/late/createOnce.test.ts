@@ -37,7 +37,7 @@ function open() {
         },
         getCreator: async ({ creator }) => creator,
         async send() {
-          if (line.losesRequest) line.works = false;
+          if (line.losesRequest) line.works = line.losesRequest = false;
           reach();
           made.push({ id: made.length + 1, title, ...others });
           answer();
