@@ -19,6 +19,12 @@ export function refuse(message: string, fieldPath?: string, fieldValue?: string)
 
 export const NOT_ALLOWED = "You are not allowed to do this.";
 
+/** The input names an organization that the person has left since: where they work now, nobody wants it. */
+function isMeantForElsewhere(args: unknown, { organizationId }: Context): boolean {
+  const named: unknown = Object(Object(args).input).organizationId;
+  return typeof named === "number" && named !== organizationId;
+}
+
 /**
  * Every mutation runs in here: it is refused to those without the right, a refusal undoes what was written so far, and
  * what was written goes into the change log.
@@ -34,7 +40,7 @@ export const mutation =
     for (const table of db.tables) table.take();
     try {
       if (context.refusal !== null) refuse(context.refusal);
-      if (!isAllowed(context.rights, context)) refuse(NOT_ALLOWED);
+      if (!isAllowed(context.rights, context) || isMeantForElsewhere(args, context)) refuse(NOT_ALLOWED);
       const result = run(args, context);
       world.changes.commit({ at: context.now(), operation: fieldName, actorId: userId });
       return { success: true, ...result };
