@@ -257,6 +257,7 @@ test("whoever signs out while their organization is made stays signed out", asyn
   await button(page, "Next").click();
   await button(page, "Back").click();
   await button(page, "Sign Out").click();
+  await answer(page, "Yes, I want to sign out");
   await button(page, "Try for Free").waitFor();
   await releaseAnswer(page, service, "CreateOrganization");
   await button(page, "Log In").click();

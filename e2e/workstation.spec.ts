@@ -237,6 +237,7 @@ test("nothing that somebody has begun reaches the next person: no camera, no lat
     await answer(page, "Yes");
   });
   await press(page, "Back", "Back", "Sign Out of Workstation Mode");
+  await answer(page, "Yes, I want to sign out");
   await text(page, ALSO_WITH_PIN.name).click();
   // Digits that were left in the boxes would help the next one to guess.
   await enterPin(page, "123");

@@ -6,6 +6,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getFailedOperation } from "#/data/graphql/failedOperations";
 import { ownChanges } from "#/data/graphql/ownChanges";
 import { refetchShown } from "#/data/graphql/refetchShown";
+import { watchSession } from "#/data/session";
 import { getShownScreen } from "#/platform/navigation/navigation";
 
 /** What the service did: the record that the mutation answers with. */
@@ -44,13 +45,25 @@ interface MutationResult<Data> {
   error?: ErrorLike;
 }
 
+/** Each with whether its person is still signed in. */
+const underWay = new Map<Promise<{ success: boolean }>, () => boolean>();
+
+/** Resolves whether all that the person has changed has worked, once it is answered. */
+export async function waitForChanges(): Promise<boolean> {
+  const runs = [...underWay].flatMap(([run, isSignedIn]) => (isSignedIn() ? run : []));
+  return (await Promise.all(runs)).every(({ success }) => success);
+}
+
 /** Waits for a mutation, tells the person if it fails, and its caller how it went. Never fails. */
 export async function runSingleMutation<Data extends object>(
   pending: Promise<MutationResult<Data>>,
   options: Options<ResponseOf<Data>> = {},
 ): Promise<MutationRun<ResponseOf<Data>>> {
   const place = getShownScreen();
-  const run = await getRun(pending, options.requires);
+  const answer = getRun(pending, options.requires);
+  underWay.set(answer, watchSession());
+  const run = await answer;
+  underWay.delete(answer);
   if (run.success) {
     ownChanges.call();
     options.onSuccess?.(run.data);

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { completeSignIn } from "#/auth/shared/session/completeSignIn";
 import { logout } from "#/auth/shared/session/logout";
 import { getGraphQLClient } from "#/data/graphql/client";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import { IReportingPeriodUnit } from "#/data/schema.generated";
@@ -18,6 +19,7 @@ import { logger } from "#/outside/logger";
 import type { AlertButton } from "#/platform/controls/showAlert";
 import { keepBrowserFile, getBrowserFileAddress } from "#/platform/files/browserFiles";
 import { getTree, subscribeToTree, treeShown } from "#/platform/navigation/navigation";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { rememberGplImport } from "#/procedures/shared/checkForGplProcedureUid";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 import { downloadWorkOrderList } from "#/workorders/list/export/downloadWorkOrderList";
@@ -78,6 +80,22 @@ test("asks once before unsent work is lost, and then leaves nothing of it", asyn
   expect(await getAuthToken()).toBeNull();
   expect(JSON.stringify(localStorage)).not.toContain("Half a");
   expect(await getDraftsOf(answer.user.id)).toEqual({});
+});
+
+function signOutAfter(change: Promise<{ data?: object }>): Promise<void> {
+  void runSingleMutation(change, { onError: null });
+  return logout("test");
+}
+
+test("a change under way arrives before the sign-out, or the person is asked", async () => {
+  const staying = signOutAfter(Promise.reject(new Error("Network request failed")));
+  await answerQuestion("cancel");
+  await staying;
+
+  const change = timeoutPromise(50).then(getAuthToken);
+  await signOutAfter(change.then(() => ({ data: { changeWorkOrderStatus: { success: true } } })));
+  expect([await change, await getAuthToken()]).toEqual([answer.token.key, null]);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 test("keeps unsent work without a question once the service has ended the session", async () => {

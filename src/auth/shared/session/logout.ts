@@ -5,6 +5,7 @@ import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationIn
 import type { LogoutOptions } from "#/data/appActions";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ensureOrganizationId } from "#/data/graphql/client";
+import { waitForChanges } from "#/data/graphql/runSingleMutation";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { endSession, hasSessionExpired } from "#/data/session";
 import { removeInviteLinkData } from "#/data/storage/appValues";
@@ -33,6 +34,10 @@ import { clearPushNotifications, PushNotifications } from "#/outside/PushNotific
 import { SupportChat } from "#/outside/SupportChat";
 import { forgetGplImport } from "#/procedures/shared/checkForGplProcedureUid";
 import { dismissAlerts, showAlert } from "#/platform/controls/showAlert";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+
+/** How long a sign-out waits for the answers to what was changed just before, in milliseconds. */
+const PATIENCE = 5000;
 
 let running: Promise<void> | undefined;
 let question: Promise<boolean> | undefined;
@@ -62,7 +67,10 @@ export async function logout(
 }
 
 async function mayLoseUnsentWork(source: string): Promise<boolean> {
-  const hasWork = await unsentWork.exists().catch((error) => void logErrorAndGetMessage(error, source));
+  // On a slow line the last tap before the sign-out would otherwise reach the service without a valid token.
+  const hasArrived = await Promise.race([waitForChanges(), timeoutPromise(PATIENCE).then(() => false)]);
+  const hasWork =
+    !hasArrived || (await unsentWork.exists().catch((error) => void logErrorAndGetMessage(error, source)));
   if (!hasWork) return true;
   return new Promise((resolve) => {
     showAlert(
