@@ -42,6 +42,24 @@ test("a link that brings a new window is followed there", async ({ phone, servic
   await phone.see("Air Filter G4");
 });
 
+test("back from a journey into another time zone, the app begins anew", async ({ phone, service }) => {
+  const { TZ } = process.env;
+  const wasReloaded = () => phone.device.asked.some(({ name }) => name === "reload");
+  await signIn(phone, service, service.people.admin);
+  await phone.see("Hello, Amelia!");
+  await phone.setAppState("background");
+  await phone.setAppState("active");
+  expect(wasReloaded()).toBe(false);
+  await phone.setAppState("background");
+  try {
+    process.env.TZ = "America/Chicago";
+    await phone.setAppState("active");
+    expect(wasReloaded()).toBe(true);
+  } finally {
+    process.env.TZ = TZ;
+  }
+});
+
 test("in landscape the bars and the screen keep clear of the system's, once", async ({ phone, service }) => {
   phone.device.window = { width: 915, height: 412 };
   phone.device.insets = { top: 24, right: 48, bottom: 0, left: 32 };

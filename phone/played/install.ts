@@ -47,6 +47,7 @@ export function getNativeSide(app: App): object {
       SharedRef,
       modules: watch(all.expoModules),
       uuidv4: randomUUID,
+      reloadAppAsync: async () => app.ask("reload"),
       getViewConfig: (name: string) => (all.expoViews[name] ? describeView(all.expoViews[name]) : null),
     },
   };

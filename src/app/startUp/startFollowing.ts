@@ -5,6 +5,7 @@ import { subscribeToDeeplink } from "#/app/routing/subscribeToDeeplink";
 import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotifications";
 import { waitForFirstScreen } from "#/app/startUp/waitForFirstScreen";
 import { addAppStateListener } from "#/platform/device/appState";
+import { followTimeZone } from "#/platform/device/timeZone";
 import { loadCode } from "#/platform/runtime/loadCode";
 
 let isFollowing = false;
@@ -23,6 +24,7 @@ export function startFollowing(): void {
   subscribeToDeeplink();
   subscribeToPushNotifications();
   addAppStateListener(() => void checkIfCanRate());
+  followTimeZone();
   void firstScreen
     .then(() => loadCode(() => import("#/messaging/shared/outbox")))
     .then(({ startOutbox }) => startOutbox());

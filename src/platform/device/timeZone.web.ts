@@ -1,0 +1,2 @@
+/** Browsers do so by themselves. */
+export function followTimeZone(): void {}
