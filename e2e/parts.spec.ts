@@ -27,7 +27,15 @@ import {
   signInToTab,
 } from "./support/screen";
 import { getStored } from "./support/connection";
-import { ask, getSentInput, loseAnswer, loseTrack, refuse, releaseAnswer } from "./support/service";
+import {
+  ask,
+  getSentInput,
+  holdAnswer,
+  loseAnswer,
+  loseTrack,
+  refuse,
+  releaseAnswer,
+} from "./support/service";
 
 test("restocks a part, keeps the input over a refusal, and shows it in the history and the list", async ({
   page,
@@ -84,6 +92,26 @@ test("a restock that was corrected counts once, though no answer came to either"
   await closeAlert(page, "Couldn't connect");
   await getInSheet(page, "Done").click();
   await see(page, "21 units");
+});
+
+test("a restock that is left while it is saved, and entered again, counts once", async ({
+  page,
+  service,
+}) => {
+  await signInToMore(page, service, /Parts Inventory/);
+  const restock = async () => {
+    await press(page, /^V-Belt/, "Restock");
+    await field(page, "Quantity").fill("5");
+    await getInSheet(page, "Done").click();
+  };
+  const release = await holdAnswer(page, "mutation RestockPart(", restock);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await goBack(page);
+  await restock();
+  await see(page, "Part quantities updated!");
+  release();
+  await see(page, "19 units");
 });
 
 test("the list shows what colleagues have restocked to whoever comes back to it, and the open part at once", async ({

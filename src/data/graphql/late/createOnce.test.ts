@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { createOnce } from "#/data/graphql/late/createOnce";
+import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { persistor } from "#/data/store/store";
 
 vi.mock("#/data/graphql/client", () => ({
@@ -18,7 +18,13 @@ function open() {
     form: {} as { attempt?: unknown },
     onChangeForm: (changes: object) => void (draft.form = changes),
   };
-  const line = { works: true, losesRequest: false, losesAnswer: false, refusesEdits: false };
+  const line = {
+    isSlow: undefined as Promise<void> | undefined,
+    works: true,
+    losesRequest: false,
+    losesAnswer: false,
+    refusesEdits: false,
+  };
   const reach = () => {
     if (!line.works) throw new TypeError("Failed to fetch");
   };
@@ -26,9 +32,9 @@ function open() {
     if (line.losesAnswer) line.works = line.losesAnswer = false;
     reach();
   };
-  const create = (title: string, others: Partial<Input> = {}) =>
+  const create = (title: string, others: Partial<Input> = {}, form: SendableDraft = draft) =>
     createOnce<Input, (typeof made)[number], string>(
-      draft,
+      form,
       { title, ...others },
       {
         async findAlike(input) {
@@ -40,6 +46,7 @@ function open() {
           if (line.losesRequest) line.works = line.losesRequest = false;
           reach();
           made.push({ id: made.length + 1, title, ...others });
+          await line.isSlow;
           answer();
           return "answered";
         },
@@ -148,3 +155,19 @@ test.each(["Pump", "Pumps"])(
     expect(made).toEqual([{ id: 1, title: "Pump" }, theirs, { id: 3, title }]);
   },
 );
+
+const openAnother = () => ({ form: {}, onChangeForm: () => {} });
+
+test("what another form sends before the answer has come isn't made again, unless it differs", async () => {
+  const { made, line, create } = open();
+  let release: (() => void) | undefined;
+  line.isSlow = new Promise((resolve) => (release = resolve));
+  const first = create("Pump");
+  await vi.waitFor(() => expect(made).toHaveLength(2));
+  expect(await create("Pump", {}, openAnother())).toBe("found");
+  const different = create("Valve", {}, openAnother());
+  release?.();
+  expect([await first, await different]).toEqual(["answered", "answered"]);
+  expect(await create("Pump", {}, openAnother())).toBe("answered");
+  expect(made.map(({ title }) => title)).toEqual(["Pump", "Pump", "Valve", "Pump"]);
+});

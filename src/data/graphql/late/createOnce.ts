@@ -63,9 +63,15 @@ interface Creating<Input> extends Attempt<Input, number[]> {
   edits?: Input[];
 }
 
+/**
+ * What has no answer yet, with its organization. Whoever leaves a form while it is saved may fill in another one with the
+ * same.
+ */
+const unanswered = new Map<Creating<object>, number>();
+
 /** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
 export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
-  { form: { attempt: last }, onChangeForm }: SendableDraft,
+  { form, onChangeForm }: SendableDraft,
   input: Input,
   { findAlike, getCreator, send, remove, edit = remove, toAnswer }: Creation<Input, Made, Answer>,
 ): Promise<Answer> {
@@ -96,6 +102,7 @@ export async function createOnce<Input extends object, Made extends { id: number
   async function sendAndCheck(): Promise<Answer> {
     const attempt = { sent: input, held: (await findAlike(input, errand)).map(({ id }) => id) };
     onChangeForm({ attempt });
+    unanswered.set(attempt, errand.organizationId);
     try {
       const answer = await send();
       onChangeForm({ attempt: undefined });
@@ -105,11 +112,16 @@ export async function createOnce<Input extends object, Made extends { id: number
       const answer = await recover(attempt).catch(() => undefined);
       if (!answer) throw error;
       return answer;
+    } finally {
+      unanswered.delete(attempt);
     }
   }
 
   // Refuses.
   if (isOffline(store.getState())) return send();
+  const [same] =
+    [...unanswered].find(([{ sent }, id]) => id === errand.organizationId && equal(sent, input)) ?? [];
+  const last = form.attempt ?? same;
   // Nothing else makes notes, and a draft is always sent as the same kind of input.
   return (last ? await recover(last as Creating<Input>) : undefined) ?? sendAndCheck();
 }
