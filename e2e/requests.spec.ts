@@ -12,7 +12,7 @@ import {
   see,
   signInToTab,
 } from "./support/screen";
-import { ask, getAnswer, getSent, loseAnswer, setStatus } from "./support/service";
+import { ask, getAnswer, getSent, loseAnswer, loseTrack, setStatus } from "./support/service";
 
 async function openAsAdministrator(page: Page, service: Service) {
   await signInToTab(page, service, "More");
@@ -139,6 +139,28 @@ test("whoever adds to a request while it is being approved is told so", async ({
   );
   await press(page, "Update");
   await closeAlert(page, /New shelf.*can’t be edited.*Approved/);
+});
+
+test("a request isn't made twice though it was approved before its requester got an answer", async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, service.people.requester);
+  await text(page, "The tap in room 101 drips").waitFor();
+  await press(page, "Create");
+  await page.getByRole("textbox").first().fill("The gate is stuck");
+  await loseTrack(page, "CreateWorkRequest", "WorkRequestListQuery");
+  await press(page, "Create");
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  const workRequestId = (await findRequest(service, "The gate is stuck"))?.id;
+  await ask(
+    service,
+    "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
+    { input: { workRequestId, workOrder: { title: "Gate" } } },
+  );
+  await press(page, "Create");
+  await see(page, "approved the request");
 });
 
 test("a tap on a request's options counts while the request is still loading", async ({ page, service }) => {

@@ -7,6 +7,8 @@ import {
   type IWorkRequestInput,
   IWorkRequestStatus,
 } from "#/data/schema.generated";
+import { i18n } from "#/i18n/i18n";
+import { getTranslatedWorkRequestStatus } from "#/requests/details/requestStatuses";
 import {
   CreateWorkRequestDocument,
   type ICreateWorkRequestMutation,
@@ -15,10 +17,12 @@ import { EditWorkRequestDocument } from "#/requests/form/EditWorkRequest.generat
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { WorkRequestListQueryDocument } from "#/requests/list/WorkRequestListQuery.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { refuseInStatus } from "#/ui/entities/refuseInStatus";
 
 async function findAlike({ title }: IWorkRequestInput, errand: Errand) {
   const { me } = await errand.query(WorkRequestListQueryDocument, {
-    statuses: [IWorkRequestStatus.Pending],
+    // The office may have decided before the next try.
+    statuses: Object.values(IWorkRequestStatus),
     pagination: { limit: ZL_PAGINATION_LIMIT.SMALL },
   });
   return (me?.organization?.workRequests?.data ?? []).filter(isNamed(title));
@@ -38,7 +42,9 @@ export function useCreateWorkRequest(draft: SendableDraft) {
       findAlike,
       getCreator: async ({ creator }) => creator,
       send: () => createWorkRequest({ variables: { input } }),
-      async edit({ id: workRequestId }, workRequest) {
+      async edit({ id: workRequestId, title, requestStatus }, workRequest) {
+        if (requestStatus !== IWorkRequestStatus.Pending)
+          throw refuseInStatus(title, getTranslatedWorkRequestStatus(requestStatus, i18n) ?? "").error;
         const { data } = await editWorkRequest({ variables: { input: { workRequestId, workRequest } } });
         return data?.editWorkRequest;
       },
