@@ -2,7 +2,17 @@ import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { buttonWith, checkbox, getAlert, getRow, getTop, group, radio } from "./support/find";
 import { fillRow, getArrived } from "./support/offlineWork";
-import { answer, goBack, makeTextFile, openTab, pickFile, press, see, signInToTab } from "./support/screen";
+import {
+  answer,
+  closeAlert,
+  goBack,
+  makeTextFile,
+  openTab,
+  pickFile,
+  press,
+  see,
+  signInToTab,
+} from "./support/screen";
 import {
   ask,
   getAnswer,
@@ -384,6 +394,31 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   await answer(page, "Cancel");
   await expect(failed).toBeHidden();
   await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
+});
+
+test("what a colleague has answered while somebody typed is shown before it is replaced", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  const typeOver = async (number: number, own: string, theirs: string) => {
+    await step(page, number).getByRole("textbox").fill(own);
+    const seen = getAnswer(page, "WorkOrderDetails");
+    await fillRow(service, workOrderId, `Step ${number}`, `value: "${theirs}"`);
+    await seen;
+  };
+  await typeOver(3, "17", "18");
+  await step(page, 3).getByRole("textbox").blur();
+  await closeAlert(page, /changed meanwhile.*18/s);
+  expect(await getAnswers(service, workOrderId)).toEqual(["18"]);
+  await getTop(page).getByText("Tap to try updating again.").click();
+  await answer(page, "Try Again");
+  await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["17"]);
+
+  await typeOver(2, "Dry", "Oily");
+  await goBack(page);
+  await closeAlert(page, "Oily");
+  expect(await getAnswers(service, workOrderId)).toEqual(["Oily", "17"]);
 });
 
 test("an answer that is changed while a lost one is looked for is sent", async ({ page, service }) => {

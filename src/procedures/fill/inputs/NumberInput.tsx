@@ -65,6 +65,8 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       onFocus={row.onFocus}
       onChangeText={(value) => {
         editing.markTyped();
+        // Nothing yet, but the host notes what stands there now.
+        if (typed === undefined) row.onEdit({});
         setTyped(value);
       }}
       onBlur={end}

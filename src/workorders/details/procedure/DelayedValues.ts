@@ -13,7 +13,7 @@ import { withLock } from "#/platform/storage/withLock";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { type Files, HeldFiles } from "#/procedures/shared/HeldFiles";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
-import { getTexts, TEXTS } from "#/workorders/details/procedure/rowChanges";
+import { getTexts, type Texts, TEXTS } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
@@ -28,6 +28,8 @@ interface DelayedValue {
   request?: object;
   /** The person has typed something since the last commit. */
   isTypedIn?: boolean;
+  /** What stood there when they began to. */
+  seen?: Texts;
   state?: "SAVING" | "ERRORED";
   errorText?: string;
   /** It was given offline and refused since. Its record on the device decides how long it is shown. */
@@ -123,7 +125,7 @@ export class DelayedValues {
   /** For an answer that is over. What was typed since stays, and so does the failure of files that wait. */
   settle = (rowId: number): void => {
     const { isTypedIn, state, errorText, ...shown } = this.get(rowId) ?? {};
-    const texts = isTypedIn ? getTexts(shown) : undefined;
+    const texts = isTypedIn ? { ...getTexts(shown), seen: shown.seen } : undefined;
     const hasFailed = state === "ERRORED" && this.hasUnsentFiles(rowId);
     this.set(rowId, hasFailed ? { ...texts, state, errorText } : texts);
   };

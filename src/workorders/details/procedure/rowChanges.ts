@@ -6,15 +6,20 @@ import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details
 /** What is typed or chosen in a row. */
 export const TEXTS = ["value", "notes"] as const;
 
-type Texts = Pick<FillRowChange, (typeof TEXTS)[number]>;
+export type Texts = Pick<FillRowChange, (typeof TEXTS)[number]>;
 
 export const getTexts = ({ value, notes }: Texts): Texts => ({
   ...(value !== undefined && { value }),
   ...(notes !== undefined && { notes }),
 });
 
-export function isChanged({ value, notes }: IWorkOrderFormRowFragment, texts: Texts): boolean {
-  const stored = { value: value ?? "", notes: notes?.text ?? "" };
+export const getStoredTexts = ({ value, notes }: IWorkOrderFormRowFragment) => ({
+  value: value ?? "",
+  notes: notes?.text ?? "",
+});
+
+export function isChanged(row: IWorkOrderFormRowFragment, texts: Texts): boolean {
+  const stored = getStoredTexts(row);
   return TEXTS.some((name) => texts[name] !== undefined && texts[name] !== stored[name]);
 }
 

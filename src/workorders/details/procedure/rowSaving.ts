@@ -1,4 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteFailure } from "#/data/graphql/failedOperations";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
@@ -22,6 +23,7 @@ import { formatAttachmentForMutation, isOnWeb } from "#/data/upload/attachments"
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { getUploader } from "#/data/upload/uploader";
 import { Analytics } from "#/outside/Analytics";
+import { showStored } from "#/i18n/dates";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
 import { type DelayedValues, whileNoneIsRecorded } from "#/workorders/details/procedure/DelayedValues";
@@ -31,6 +33,7 @@ import {
   describeFailure,
   getFailedItems,
   getTexts,
+  TEXTS,
   toPendingRow,
 } from "#/workorders/details/procedure/rowChanges";
 import {
@@ -48,7 +51,7 @@ interface Options {
   client: ApolloClient;
   delayedValues: DelayedValues;
   onSaved?: () => void;
-  tellFailure?: (failure: { errorMessage: string }) => void;
+  tellFailure?: (failure: { errorMessage: string }, show?: () => void) => void;
 }
 
 const isRemoval = ({ operation }: AttachmentOperation) => operation === IFormRowAttachmentOperation.Remove;
@@ -87,10 +90,13 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     return trackFill(workOrderId, fill);
   }
 
-  function fail(row: Row, errorText: string) {
+  function fail(row: Row, errorText: string, isOvertaken = false) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
     // Offline it is recorded, and sent again.
-    if (!isOffline(store.getState())) tellFailure?.({ errorMessage: describeFailure(row, errorText) });
+    if (isOffline(store.getState())) return;
+    const errorMessage = describeFailure(row, errorText);
+    // The press that saves a text may close the screen, and a banner with it.
+    tellFailure?.({ errorMessage }, isOvertaken ? () => showErrorAlert(errorMessage) : undefined);
   }
 
   /** The row as it is by now. Fails if the service can't be asked: nothing may be sent over what it holds. */
@@ -108,6 +114,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const request = {};
     const isLatest = () => delayedValues.get(row.id)?.request === request;
     const before = delayedValues.get(row.id);
+    const seen = before?.seen;
+    const named = TEXTS.filter((name) => change[name] !== undefined);
     const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
     const unsent = mergeRow(before?.unsent, toPendingRow(row, change));
     delayedValues.set(row.id, { ...texts, change, unsent, request, state: "SAVING" });
@@ -123,9 +131,17 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
         // Recorded offline by now, or given up.
         const waiting = delayedValues.get(row.id)?.unsent;
         if (!waiting) return null;
-        left = withoutArrivedAnswers(waiting, held);
+        // What is typed covers what others write there meanwhile.
+        const typedOver = seen && {
+          sent: Object.fromEntries(named.map((name) => [name, seen[name]])),
+          held: "",
+        };
+        left = withoutArrivedAnswers({ ...waiting, attempt: waiting.attempt ?? typedOver }, held);
         const { value, notes, checklistOperations = [] } = left;
-        if (left.refusal) return { error: left.refusal };
+        if (left.refusal) {
+          const theirs = named.flatMap((name) => held[name] ?? []).map(showStored);
+          return { error: [left.refusal, ...theirs].join("\n") };
+        }
         const items = checklistOperations.filter(isItem);
         const attempt = { sent: { value, notes, checklistOperations: items }, held: held.version };
         delayedValues.update(row.id, { unsent: { ...left, attempt } });
@@ -150,7 +166,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       // A refused answer can't have arrived.
       if (left && !run.isUnanswered)
         delayedValues.update(row.id, { unsent: { ...left, refusal: run.errorMessage } });
-      fail(row, run.errorMessage);
+      fail(row, run.errorMessage, !!seen && !!left?.refusal);
       return;
     }
     if (!isLatest()) return;

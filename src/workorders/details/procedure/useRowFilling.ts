@@ -13,7 +13,13 @@ import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { readRow } from "#/workorders/details/procedure/readRow";
-import { getFailedItems, getTexts, isChanged, toPendingRow } from "#/workorders/details/procedure/rowChanges";
+import {
+  getFailedItems,
+  getStoredTexts,
+  getTexts,
+  isChanged,
+  toPendingRow,
+} from "#/workorders/details/procedure/rowChanges";
 import { getRowRecording } from "#/workorders/details/procedure/rowRecording";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
@@ -47,9 +53,14 @@ export function useRowFilling({
     ? getRowRecording(delayedValues)
     : getRowSaving({ client, delayedValues, onSaved: () => onBanner(null), tellFailure });
 
-  const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) =>
-    delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true }),
-  );
+  const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
+    const { seen, state, unsent, ...shown } = delayedValues.get(rowId) ?? {};
+    const row = readRow(client, rowId);
+    // The person's own last text stands there soon.
+    const own = state === "SAVING" && unsent ? getTexts(shown) : {};
+    const now = row ? { ...getStoredTexts(row), ...own } : undefined;
+    delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true, seen: seen ?? now });
+  });
 
   const onCommitChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
     // A field also commits when it disappears, and a sign-out may be the reason for that.
