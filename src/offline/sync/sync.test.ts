@@ -530,3 +530,12 @@ test("an answer that may be lost doesn't go over a colleague's, also after a fil
   expect(await getAtService()).toMatchObject({ status: "OPEN", value: "Fine", files: ["a.pdf", "b.pdf"] });
   expect(getSyncState()?.error).toContain("changed meanwhile");
 });
+
+test('an answer that has failed online arrives before "Done", which follows at once', async () => {
+  const change = { value: "Worn" };
+  getDelayedValues(id).update(rowId, { state: "ERRORED", change, unsent: change });
+  await record({ status: IWorkOrderStatus.Done });
+  await resumeOfflineWork(organizationId, () => false);
+  expect(await getAtService()).toMatchObject({ status: "DONE", value: "Worn" });
+  expect(getSyncState()).toBeUndefined();
+});
