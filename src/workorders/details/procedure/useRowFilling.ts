@@ -54,11 +54,11 @@ export function useRowFilling({
     : getRowSaving({ client, delayedValues, onSaved: () => onBanner(null), tellFailure });
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
-    const { seen, state, unsent, ...shown } = delayedValues.get(rowId) ?? {};
+    const { seen, state, unsent } = delayedValues.get(rowId) ?? {};
     const row = readRow(client, rowId);
-    // The person's own last text stands there soon.
-    const own = state === "SAVING" && unsent ? getTexts(shown) : {};
-    const now = row ? { ...getStoredTexts(row), ...own } : undefined;
+    // Until it is answered, nobody knows whether the person's own last text will stand there.
+    const isUnderWay = state === "SAVING" && unsent;
+    const now = row && !isUnderWay ? getStoredTexts(row) : undefined;
     delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true, seen: seen ?? now });
   });
 
