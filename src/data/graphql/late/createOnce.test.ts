@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { persistor } from "#/data/store/store";
 
@@ -158,7 +158,7 @@ test.each(["Pump", "Pumps"])(
 
 const openAnother = () => ({ form: {}, onChangeForm: () => {} });
 
-test("what another form sends before the answer has come isn't made again, unless it differs", async () => {
+test("what another form sends before the answer has come is made again only if it differs, or comes a third time", async () => {
   const { made, line, create } = open();
   let release: (() => void) | undefined;
   line.isSlow = new Promise((resolve) => (release = resolve));
@@ -166,8 +166,23 @@ test("what another form sends before the answer has come isn't made again, unles
   await vi.waitFor(() => expect(made).toHaveLength(2));
   expect(await create("Pump", {}, openAnother())).toBe("found");
   const different = create("Valve", {}, openAnother());
+  const deliberate = create("Pump", {}, openAnother());
+  await vi.waitFor(() => expect(made).toHaveLength(4));
   release?.();
-  expect([await first, await different]).toEqual(["answered", "answered"]);
+  expect(await Promise.all([first, different, deliberate])).toEqual(["answered", "answered", "answered"]);
   expect(await create("Pump", {}, openAnother())).toBe("answered");
-  expect(made.map(({ title }) => title)).toEqual(["Pump", "Pump", "Valve", "Pump"]);
+  expect(made.map(({ title }) => title).toSorted()).toEqual(["Pump", "Pump", "Pump", "Pump", "Valve"]);
+});
+
+test("what is entered long after the same had no answer is another one", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { made, line, create } = open();
+  line.isSlow = new Promise(() => {});
+  void create("Pump");
+  await vi.waitFor(() => expect(made).toHaveLength(2));
+  vi.advanceTimersByTime(10 * 60_000);
+  line.isSlow = undefined;
+  expect(await create("Pump", {}, openAnother())).toBe("answered");
+  expect(made).toHaveLength(3);
 });

@@ -64,10 +64,11 @@ interface Creating<Input> extends Attempt<Input, number[]> {
 }
 
 /**
- * What has no answer yet, with its organization. Whoever leaves a form while it is saved may fill in another one with the
- * same.
+ * What has no answer yet, and whose it is. Whoever leaves a form while it is saved may soon fill in another one with the
+ * same. What comes later, or after the person has been told that it worked, is meant to be another.
  */
-const unanswered = new Map<Creating<object>, number>();
+const unanswered = new Map<Creating<object>, object>();
+const SOON = 120_000;
 
 /** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
 export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
@@ -77,6 +78,7 @@ export async function createOnce<Input extends object, Made extends { id: number
 ): Promise<Answer> {
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
   const personId = persistor.getPersonId();
+  const owner = { organizationId: errand.organizationId, personId };
 
   /** The service held the things with these ids that could have been made from the input. */
   async function recover(attempt: Creating<Input>): Promise<Answer | undefined> {
@@ -92,7 +94,10 @@ export async function createOnce<Input extends object, Made extends { id: number
     if (!made) return undefined;
     if (!isSame) onChangeForm({ attempt: { ...attempt, madeId: made.id, edits: [...edits, input] } });
     const { success = false, errors } = isSame ? { success: true } : ((await edit?.(made, changes)) ?? {});
-    if (success) onChangeForm({ attempt: undefined });
+    if (success) {
+      onChangeForm({ attempt: undefined });
+      unanswered.delete(attempt);
+    }
     // The lost answer would have brought the new state.
     void refetchShown();
     if (success && !isSame && remove) return undefined;
@@ -102,7 +107,9 @@ export async function createOnce<Input extends object, Made extends { id: number
   async function sendAndCheck(): Promise<Answer> {
     const attempt = { sent: input, held: (await findAlike(input, errand)).map(({ id }) => id) };
     onChangeForm({ attempt });
-    unanswered.set(attempt, errand.organizationId);
+    unanswered.set(attempt, owner);
+    // A request on a dead connection may never end.
+    const timer = setTimeout(() => unanswered.delete(attempt), SOON);
     try {
       const answer = await send();
       onChangeForm({ attempt: undefined });
@@ -113,14 +120,14 @@ export async function createOnce<Input extends object, Made extends { id: number
       if (!answer) throw error;
       return answer;
     } finally {
+      clearTimeout(timer);
       unanswered.delete(attempt);
     }
   }
 
   // Refuses.
   if (isOffline(store.getState())) return send();
-  const [same] =
-    [...unanswered].find(([{ sent }, id]) => id === errand.organizationId && equal(sent, input)) ?? [];
+  const [same] = [...unanswered].find((it) => equal([it[0].sent, it[1]], [input, owner])) ?? [];
   const last = form.attempt ?? same;
   // Nothing else makes notes, and a draft is always sent as the same kind of input.
   return (last ? await recover(last as Creating<Input>) : undefined) ?? sendAndCheck();
