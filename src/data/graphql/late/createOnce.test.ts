@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { persistor } from "#/data/store/store";
 
@@ -172,17 +172,4 @@ test("what another form sends before the answer has come is made again only if i
   expect(await Promise.all([first, different, deliberate])).toEqual(["answered", "answered", "answered"]);
   expect(await create("Pump", {}, openAnother())).toBe("answered");
   expect(made.map(({ title }) => title).toSorted()).toEqual(["Pump", "Pump", "Pump", "Pump", "Valve"]);
-});
-
-test("what is entered long after the same had no answer is another one", async () => {
-  vi.useFakeTimers();
-  onTestFinished(() => void vi.useRealTimers());
-  const { made, line, create } = open();
-  line.isSlow = new Promise(() => {});
-  void create("Pump");
-  await vi.waitFor(() => expect(made).toHaveLength(2));
-  vi.advanceTimersByTime(10 * 60_000);
-  line.isSlow = undefined;
-  expect(await create("Pump", {}, openAnother())).toBe("answered");
-  expect(made).toHaveLength(3);
 });

@@ -64,11 +64,10 @@ interface Creating<Input> extends Attempt<Input, number[]> {
 }
 
 /**
- * What has no answer yet, and whose it is. Whoever leaves a form while it is saved may soon fill in another one with the
- * same. What comes later, or after the person has been told that it worked, is meant to be another.
+ * What has no answer yet, and whose it is. Whoever leaves a form while it is saved may fill in another one with the
+ * same. What comes after the person has been told that it worked is meant to be another.
  */
 const unanswered = new Map<Creating<object>, object>();
-const SOON = 120_000;
 
 /** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
 export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
@@ -108,8 +107,6 @@ export async function createOnce<Input extends object, Made extends { id: number
     const attempt = { sent: input, held: (await findAlike(input, errand)).map(({ id }) => id) };
     onChangeForm({ attempt });
     unanswered.set(attempt, owner);
-    // A request on a dead connection may never end.
-    const timer = setTimeout(() => unanswered.delete(attempt), SOON);
     try {
       const answer = await send();
       onChangeForm({ attempt: undefined });
@@ -120,7 +117,6 @@ export async function createOnce<Input extends object, Made extends { id: number
       if (!answer) throw error;
       return answer;
     } finally {
-      clearTimeout(timer);
       unanswered.delete(attempt);
     }
   }
