@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from "@apollo/client";
 import { expect, test, vi } from "vitest";
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { persistor } from "#/data/store/store";
@@ -24,6 +25,7 @@ function open() {
     losesRequest: false,
     losesAnswer: false,
     refusesEdits: false,
+    hidesCreators: false,
   };
   const reach = () => {
     if (!line.works) throw new TypeError("Failed to fetch");
@@ -41,7 +43,10 @@ function open() {
           reach();
           return made.filter((thing) => thing.title === input.title);
         },
-        getCreator: async ({ creator }) => creator,
+        async getCreator({ creator }) {
+          if (line.hidesCreators) throw new CombinedGraphQLErrors({ errors: [{ message: "Not allowed." }] });
+          return creator;
+        },
         async send() {
           if (line.losesRequest) line.works = line.losesRequest = false;
           reach();
@@ -127,6 +132,8 @@ test("what has arrived isn't made again after its correction was refused, either
   line.losesAnswer = true;
   await expect(create("Pump")).rejects.toThrow("Failed to fetch");
   line.works = true;
+  // This person isn't told who made it.
+  line.hidesCreators = true;
   line.refusesEdits = true;
   expect([await create("Pumps"), await create("Pumps")]).toEqual(["refused", "refused"]);
   expect(made).toHaveLength(2);

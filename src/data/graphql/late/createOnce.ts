@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from "@apollo/client";
 import { equal } from "@wry/equality";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
@@ -42,7 +43,10 @@ function getChanges<Input extends object>(sent: Input, input: Input): Changes<In
 interface Creation<Input, Made, Answer> {
   /** The newest things that could have been made from the input. */
   findAlike: (input: Input, errand: Errand) => Promise<Made[]>;
-  /** A colleague may have made the same thing meanwhile. Absent where the service doesn't know who made it. */
+  /**
+   * A colleague may have made the same thing meanwhile. Absent where the service doesn't know who made it. Where it doesn't
+   * tell this person, the thing counts as theirs.
+   */
   getCreator?: (made: Made, errand: Errand) => Promise<{ id: number } | null | undefined>;
   send: () => Promise<Answer>;
   /**
@@ -69,6 +73,11 @@ interface Creating<Input> extends Attempt<Input, number[]> {
  */
 const unanswered = new Map<Creating<object>, object>();
 
+/** Without an answer, nobody knows. */
+function ignoreRefusal(error: unknown): void {
+  if (!CombinedGraphQLErrors.is(error)) throw error;
+}
+
 /** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
 export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
   { form, onChangeForm }: SendableDraft,
@@ -88,7 +97,7 @@ export async function createOnce<Input extends object, Made extends { id: number
     const found = await Promise.all([sent, ...edits].map((it) => findAlike(it, errand)));
     // What a colleague has deleted since is made anew.
     const arrived = found.flat().filter(({ id }) => (madeId ? id === madeId : !held.includes(id)));
-    const creators = await Promise.all(arrived.map((it) => getCreator?.(it, errand)));
+    const creators = await Promise.all(arrived.map((it) => getCreator?.(it, errand).catch(ignoreRefusal)));
     const made = arrived.find((_, index) => (creators[index]?.id ?? personId) === personId);
     if (!made) return undefined;
     if (!isSame) onChangeForm({ attempt: { ...attempt, madeId: made.id, edits: [...edits, input] } });
