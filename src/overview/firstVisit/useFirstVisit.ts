@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { setBottomTabBadgeNumber } from "#/layouts/badges";
 import { useOnAppear } from "#/overview/page/useOnAppear";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -15,9 +14,9 @@ export function useFirstVisit(componentId: string) {
     if (!user || user.properties?.hasVisitedModules?.overview) return;
     setShowCarousel(true);
     const input = { userId: user.id, properties: { hasVisitedModules: ["overview"] } };
-    void runSingleMutation(editUserProperties({ variables: { input } }), { onError: null }).then(() =>
-      setBottomTabBadgeNumber("screens.overview", ""),
-    );
+    editUserProperties({ variables: { input } })
+      .catch(() => {})
+      .finally(() => setBottomTabBadgeNumber("screens.overview", ""));
   }
   useOnAppear(componentId, visit, user !== null);
 

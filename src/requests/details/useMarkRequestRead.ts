@@ -1,4 +1,3 @@
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IReadMarkerEntityType } from "#/data/schema.generated";
 import { useMarkEntityReadMutation } from "#/messaging/shared/useMarkEntityReadMutation";
 
@@ -12,6 +11,6 @@ export function useMarkRequestRead() {
   const markEntityRead = useMarkEntityReadMutation();
   return ({ id, updatedAt }: Request): void => {
     const input = { entityId: id, entityType: IReadMarkerEntityType.WorkRequest, lastReadAt: updatedAt };
-    void runSingleMutation(markEntityRead(input), { onError: null });
+    markEntityRead(input).catch(() => {});
   };
 }
