@@ -10,9 +10,9 @@ export function endSession(): void {
   isExpired = false;
 }
 
-/** The service doesn't know the session any longer: the person can only sign out, and in again. */
-export function noteExpiry(): void {
-  isExpired = true;
+/** While the service doesn't know the session, the person can only sign out, and in again. */
+export function noteExpiry(hasExpired: boolean): void {
+  isExpired = hasExpired;
 }
 
 export const hasSessionExpired = (): boolean => isExpired;

@@ -9,7 +9,7 @@ import { catchError, mergeMap, of, throwError } from "rxjs";
 import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
-import { isAuthorizationError, SessionEnded } from "#/data/errors/errorKinds";
+import { SessionEnded } from "#/data/errors/errorKinds";
 import { createCache } from "#/data/graphql/createCache";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { createSocket } from "#/data/graphql/createSocket";
@@ -74,6 +74,14 @@ const authLink = new SetContextLink(async ({ after, organizationId, isSignedIn }
   };
 });
 
+/** A session that was refused may go on: the provider's token is renewed, or the service has recovered. */
+async function fetchAndNoteExpiry(...request: Parameters<typeof fetchInTime>): Promise<Response> {
+  const isSignedIn = watchSession();
+  const response = await fetchInTime(...request);
+  if (isSignedIn() && (response.ok || response.status === 401)) noteExpiry(!response.ok);
+  return response;
+}
+
 const httpLink = new BatchHttpLink({
   uri: () => `${getEndpoints().http}graphql`,
   credentials: "same-origin",
@@ -81,13 +89,12 @@ const httpLink = new BatchHttpLink({
   batchMax: 20,
   // In milliseconds. What a screen asks for comes in one turn: a longer wait would only hold up its answers.
   batchInterval: 1,
-  fetch: fetchInTime,
+  fetch: fetchAndNoteExpiry,
 });
 
-const errorLink = new ErrorLink(({ error, operation }) => {
+const errorLink = new ErrorLink(({ error }) => {
   // Nothing has failed: the screen opens there.
   if (getDemandedOrganizationId(error)) return;
-  if (isAuthorizationError(error) && operation.getContext().isSignedIn?.()) noteExpiry();
   void appActions.checkMaintenanceMode();
   if (!CombinedGraphQLErrors.is(error)) {
     log("[Network error]:", error);

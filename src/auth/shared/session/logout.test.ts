@@ -67,6 +67,11 @@ async function getDraftsOf(id: number) {
 test("asks once before unsent work is lost, and then leaves nothing of it", async () => {
   write();
   vi.mocked(unsentWork.exists).mockRestore();
+  // A session that was refused once may go on.
+  service.control.fail("AuthUserProviderQuery", { how: "status", status: 401 });
+  const client = await getGraphQLClient();
+  await expect(client.query({ query: AuthUserProviderQueryDocument })).rejects.toThrow("401");
+  await client.query({ query: AuthUserProviderQueryDocument });
   const taps = [logout("test"), logout("test")];
   await answerQuestion("cancel");
   await Promise.all(taps);
@@ -104,8 +109,8 @@ test("keeps unsent work without a question once the service has ended the sessio
   const headers = { authorization: `Bearer ${answer.token.key}` };
   await apiFetch("/auth/logout", { method: "POST", headers });
   const client = await getGraphQLClient();
-  await expect(client.query({ query: AuthUserProviderQueryDocument })).rejects.toThrow("401");
-  await logout("test");
+  // Only the last change shows it.
+  await signOutAfter(client.query({ query: AuthUserProviderQueryDocument }));
   expect(showAlert).not.toHaveBeenCalled();
   expect(await getDraftsOf(answer.user.id)).toEqual(drafts);
 });

@@ -49,18 +49,14 @@ export const waitForLogout = (): Promise<void> => running ?? Promise.resolve();
  * Ends the session on this device and opens the sign-in, or the workstation's list of people. Never fails, and also
  * resolves if the person chooses to stay. `source` names the caller in reports.
  */
-export async function logout(
-  source: string,
-  // Nothing could be sent first.
-  { isAutomatic = hasSessionExpired() }: LogoutOptions = {},
-): Promise<void> {
+export async function logout(source: string, { isAutomatic = false }: LogoutOptions = {}): Promise<void> {
   if (!isAutomatic && !running) {
     question ??= mayLoseUnsentWork(source).finally(() => {
       question = undefined;
     });
     if (!(await question)) return;
   }
-  running ??= signOut(source, isAutomatic).finally(() => {
+  running ??= signOut(source, isAutomatic || hasSessionExpired()).finally(() => {
     running = undefined;
   });
   await running;
@@ -69,6 +65,8 @@ export async function logout(
 async function mayLoseUnsentWork(source: string): Promise<boolean> {
   // On a slow line the last tap before the sign-out would otherwise reach the service without a valid token.
   const hasArrived = await Promise.race([waitForChanges(), timeoutPromise(PATIENCE).then(() => false)]);
+  // Nothing can be sent: it is kept. Perhaps only the last change has shown that.
+  if (hasSessionExpired()) return true;
   const hasWork =
     !hasArrived || (await unsentWork.exists().catch((error) => void logErrorAndGetMessage(error, source)));
   if (!hasWork) return true;
