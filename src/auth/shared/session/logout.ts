@@ -20,6 +20,8 @@ import {
   setOktaAuthTokenUuid,
   setPreviousTabId,
 } from "#/data/storage/sessionValues";
+import { showToast } from "#/data/store/toast";
+import { store } from "#/data/store/store";
 import { setLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
 import { setTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
@@ -38,6 +40,8 @@ import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 /** How long a sign-out waits for the answers to what was changed just before, in milliseconds. */
 const PATIENCE = 5000;
+/** After so long, in milliseconds, people would wonder whether their tap has counted. */
+const NOTICEABLE = 300;
 
 let running: Promise<void> | undefined;
 let question: Promise<boolean> | undefined;
@@ -62,9 +66,16 @@ export async function logout(source: string, { isAutomatic = false }: LogoutOpti
   await running;
 }
 
+/** On a slow line the last tap before the sign-out would otherwise reach the service without a valid token. */
+async function haveChangesArrived(): Promise<boolean> {
+  const notice = setTimeout(() => store.dispatch(showToast({ message: i18n.t("saving") })), NOTICEABLE);
+  const haveArrived = await Promise.race([waitForChanges(), timeoutPromise(PATIENCE).then(() => false)]);
+  clearTimeout(notice);
+  return haveArrived;
+}
+
 async function mayLoseUnsentWork(source: string): Promise<boolean> {
-  // On a slow line the last tap before the sign-out would otherwise reach the service without a valid token.
-  const hasArrived = await Promise.race([waitForChanges(), timeoutPromise(PATIENCE).then(() => false)]);
+  const hasArrived = await haveChangesArrived();
   // Nothing can be sent: it is kept. Perhaps only the last change has shown that.
   if (hasSessionExpired()) return true;
   const hasWork =
