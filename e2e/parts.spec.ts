@@ -109,8 +109,8 @@ test("a restock that is left while it is saved, and entered again, counts once",
   await expect(page.getByRole("dialog")).toBeHidden();
   await goBack(page);
   await restock();
-  await see(page, "Part quantities updated!");
   release();
+  await see(page, "Part quantities updated!");
   await see(page, "19 units");
 });
 

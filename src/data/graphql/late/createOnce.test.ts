@@ -20,7 +20,7 @@ function open() {
     onChangeForm: (changes: object) => void (draft.form = changes),
   };
   const line = {
-    isSlow: undefined as Promise<void> | undefined,
+    isStuck: undefined as Promise<void> | undefined,
     works: true,
     losesRequest: false,
     losesAnswer: false,
@@ -40,6 +40,7 @@ function open() {
       { title, ...others },
       {
         async findAlike(input) {
+          await line.isStuck;
           reach();
           return made.filter((thing) => thing.title === input.title);
         },
@@ -51,7 +52,6 @@ function open() {
           if (line.losesRequest) line.works = line.losesRequest = false;
           reach();
           made.push({ id: made.length + 1, title, ...others });
-          await line.isSlow;
           answer();
           return "answered";
         },
@@ -165,18 +165,15 @@ test.each(["Pump", "Pumps"])(
 
 const openAnother = () => ({ form: {}, onChangeForm: () => {} });
 
-test("what another form sends before the answer has come is made again only if it differs, or comes a third time", async () => {
+test("what another form sends while the line stands still isn't made again, unless it differs", async () => {
   const { made, line, create } = open();
   let release: (() => void) | undefined;
-  line.isSlow = new Promise((resolve) => (release = resolve));
+  line.isStuck = new Promise((resolve) => (release = resolve));
   const first = create("Pump");
-  await vi.waitFor(() => expect(made).toHaveLength(2));
-  expect(await create("Pump", {}, openAnother())).toBe("found");
+  const same = create("Pump", {}, openAnother());
   const different = create("Valve", {}, openAnother());
-  const deliberate = create("Pump", {}, openAnother());
-  await vi.waitFor(() => expect(made).toHaveLength(4));
   release?.();
-  expect(await Promise.all([first, different, deliberate])).toEqual(["answered", "answered", "answered"]);
+  expect(await Promise.all([first, same, different])).toEqual(["answered", "found", "answered"]);
   expect(await create("Pump", {}, openAnother())).toBe("answered");
-  expect(made.map(({ title }) => title).toSorted()).toEqual(["Pump", "Pump", "Pump", "Pump", "Valve"]);
+  expect(made.map(({ title }) => title).toSorted()).toEqual(["Pump", "Pump", "Pump", "Valve"]);
 });

@@ -7,6 +7,7 @@ import type { IMutationError } from "#/data/schema.generated";
 import type { Attempt } from "#/data/store/attempt";
 import { isOffline } from "#/data/store/offlineSettings";
 import { persistor, store } from "#/data/store/store";
+import { withLock } from "#/platform/storage/withLock";
 
 /** Holds the note for the next try, until an answer comes. */
 export interface SendableDraft {
@@ -67,18 +68,18 @@ interface Creating<Input> extends Attempt<Input, number[]> {
   edits?: Input[];
 }
 
-/**
- * What has no answer yet, and whose it is. Whoever leaves a form while it is saved may fill in another one with the
- * same. What comes after the person has been told that it worked is meant to be another.
- */
-const unanswered = new Map<Creating<object>, object>();
+/** By input and person, what is under way: whoever leaves a form while it is saved may fill in another one with the same. */
+const underWay = new Map<string, { attempt?: unknown }>();
 
 /** Without an answer, nobody knows. */
 function ignoreRefusal(error: unknown): void {
   if (!CombinedGraphQLErrors.is(error)) throw error;
 }
 
-/** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
+/**
+ * Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. The same
+ * from another form waits for the end of the first one, and then asks, too.
+ */
 export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
   { form, onChangeForm }: SendableDraft,
   input: Input,
@@ -86,7 +87,9 @@ export async function createOnce<Input extends object, Made extends { id: number
 ): Promise<Answer> {
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
   const personId = persistor.getPersonId();
-  const owner = { organizationId: errand.organizationId, personId };
+  const key = JSON.stringify([errand.organizationId, personId, input]);
+  const earlier = underWay.get(key);
+  const note: SendableDraft["form"] = {};
 
   /** The service held the things with these ids that could have been made from the input. */
   async function recover(attempt: Creating<Input>): Promise<Answer | undefined> {
@@ -102,10 +105,7 @@ export async function createOnce<Input extends object, Made extends { id: number
     if (!made) return undefined;
     if (!isSame) onChangeForm({ attempt: { ...attempt, madeId: made.id, edits: [...edits, input] } });
     const { success = false, errors } = isSame ? { success: true } : ((await edit?.(made, changes)) ?? {});
-    if (success) {
-      onChangeForm({ attempt: undefined });
-      unanswered.delete(attempt);
-    }
+    if (success) onChangeForm({ attempt: undefined });
     // The lost answer would have brought the new state.
     void refetchShown();
     if (success && !isSame && remove) return undefined;
@@ -114,8 +114,8 @@ export async function createOnce<Input extends object, Made extends { id: number
 
   async function sendAndCheck(): Promise<Answer> {
     const attempt = { sent: input, held: (await findAlike(input, errand)).map(({ id }) => id) };
+    note.attempt = attempt;
     onChangeForm({ attempt });
-    unanswered.set(attempt, owner);
     try {
       const answer = await send();
       onChangeForm({ attempt: undefined });
@@ -125,15 +125,21 @@ export async function createOnce<Input extends object, Made extends { id: number
       const answer = await recover(attempt).catch(() => undefined);
       if (!answer) throw error;
       return answer;
-    } finally {
-      unanswered.delete(attempt);
     }
   }
 
   // Refuses.
   if (isOffline(store.getState())) return send();
-  const [same] = [...unanswered].find((it) => equal([it[0].sent, it[1]], [input, owner])) ?? [];
-  const last = form.attempt ?? same;
-  // Nothing else makes notes, and a draft is always sent as the same kind of input.
-  return (last ? await recover(last as Creating<Input>) : undefined) ?? sendAndCheck();
+  underWay.set(key, note);
+  return withLock(key, async () => {
+    const attempt = form.attempt ?? earlier?.attempt;
+    note.attempt = attempt;
+    if (attempt) onChangeForm({ attempt });
+    try {
+      // Nothing else makes notes, and a draft is always sent as the same kind of input.
+      return (attempt ? await recover(attempt as Creating<Input>) : undefined) ?? (await sendAndCheck());
+    } finally {
+      if (underWay.get(key) === note) underWay.delete(key);
+    }
+  });
 }
