@@ -1,4 +1,5 @@
 import { signIn, test } from "../fixture";
+import { tap } from "../steps";
 
 test("a reading is saved when the procedure is left with the keyboard up, and waits there if it is no number", async ({
   phone,
@@ -15,5 +16,18 @@ test("a reading is saved when the procedure is left with the keyboard up, and wa
   await phone.see("Value must be a number.");
   await phone.type("Step 3", "42");
   await phone.tap("Back");
+  await phone.see("1 Step Completed");
+});
+
+test("a reading that was being typed when the app ended waits in its field", async ({ phone, service }) => {
+  await service.control("long-procedure", { fields: 10 });
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Audit of 10 steps", "Start Procedure");
+  await phone.type("Step 3", "42");
+  phone.start();
+  await tap(phone, "Audit of 10 steps", "Start Procedure");
+  await phone.see("42");
+  await tap(phone, /Tap to try updating again/, "Try Again", "Back");
   await phone.see("1 Step Completed");
 });

@@ -29,9 +29,7 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
   const editing = useEditingEnd(() => {
     setTyped(undefined);
     if (fault) return row.onCommit({ value: text, fault });
-    const value = text.trim() && normalizeDigits(text);
-    row.onEdit({ value });
-    row.onCommit({ value });
+    row.onCommit({ value: text.trim() && normalizeDigits(text) });
   });
   const leadsOn = useRef(false);
 
@@ -65,9 +63,8 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       onFocus={row.onFocus}
       onChangeText={(value) => {
         editing.markTyped();
-        // Nothing yet, but the host notes what stands there now.
-        if (typed === undefined) row.onEdit({});
         setTyped(value);
+        row.onEdit({ value: value.trim() && normalizeDigits(value) });
       }}
       onBlur={end}
       onSubmitEditing={() => {

@@ -72,15 +72,21 @@ export class DelayedValues {
     for (const [rowId, files] of left.removedFiles) this.removedFiles.set(rowId, files);
     for (const [rowId] of [...this.files.rows, ...this.removedFiles.rows])
       if (this.hasUnsentFiles(rowId)) this.#values.set(rowId, failure);
-    for (const [rowId, value] of left.values)
-      if (value.change) this.#values.set(rowId, { ...failure, ...value, state: "ERRORED" });
+    for (const [rowId, value] of left.values) {
+      // Typed, and not committed yet.
+      const { change = getTexts(value) } = value;
+      if (Object.keys(change).length > 0)
+        this.#values.set(rowId, { ...failure, ...value, change, state: "ERRORED" });
+    }
   }
 
   /** Puts into the store what isn't saved yet. */
   keep(): void {
     if (!this.isStillHere()) return;
-    const values = this.unsaved.flatMap(([rowId, value]): Unsaved["values"] =>
-      value.isRecorded ? [] : [[rowId, { ...value, request: undefined }]],
+    const values = [...this.#values].flatMap(([rowId, value]): Unsaved["values"] =>
+      value.isRecorded || (value.state === "SAVING" && !value.unsent)
+        ? []
+        : [[rowId, { ...value, request: undefined }]],
     );
     const { organizationId } = this;
     const files = this.files.rows;
