@@ -42,18 +42,29 @@ test("a link that brings a new window is followed there", async ({ phone, servic
   await phone.see("Air Filter G4");
 });
 
-test("back from a journey into another time zone, the app begins anew", async ({ phone, service }) => {
-  const { TZ } = process.env;
+test("back from a journey into another time zone, the app begins anew, unless somebody brings a photo", async ({
+  phone,
+  service,
+}) => {
   const wasReloaded = () => phone.device.asked.some(({ name }) => name === "reload");
-  await signIn(phone, service, service.people.admin);
-  await phone.see("Hello, Amelia!");
-  await phone.setAppState("background");
-  await phone.setAppState("active");
-  expect(wasReloaded()).toBe(false);
-  await phone.setAppState("background");
-  try {
-    process.env.TZ = "America/Chicago";
+  const { TZ = "UTC" } = process.env;
+  async function travelTo(timeZone: string) {
+    await phone.setAppState("background");
+    process.env.TZ = timeZone;
     await phone.setAppState("active");
+  }
+  await signIn(phone, service, service.people.requester);
+  await tap(phone, "Create", "Add or take pictures");
+  try {
+    await travelTo(TZ);
+    expect(wasReloaded()).toBe(false);
+    phone.device.lostPicks.push({ name: "Leak.jpg", type: "image/jpeg", content: Buffer.from("A leak") });
+    await phone.tap("Camera");
+    await travelTo("America/Chicago");
+    expect(wasReloaded()).toBe(false);
+    phone.start();
+    await phone.tap("OK");
+    await travelTo("Asia/Tokyo");
     expect(wasReloaded()).toBe(true);
   } finally {
     process.env.TZ = TZ;

@@ -5,6 +5,7 @@ import { i18n } from "#/i18n/i18n";
 import { ensureError } from "#/outside/ensureError";
 import { showAlert } from "#/platform/controls/showAlert";
 import { isIOS } from "#/platform/device/device";
+import { visitPicker } from "#/platform/device/pickerVisits";
 import { pickDocument } from "#/platform/files/documentPicker";
 import { openAppSettings } from "#/platform/links/openAppSettings";
 import {
@@ -55,7 +56,7 @@ async function orNoFiles(
 ): Promise<LocalFile[]> {
   const isSignedIn = watchSession();
   try {
-    const files = await capture();
+    const files = await visitPicker(capture);
     return isSignedIn() ? files : [];
   } catch (error) {
     if (!isSignedIn()) return [];
