@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, getEvents, type Service, test } from "./fixture";
 import { getStored, GO_ONLINE, goOffline, setConnected, signInForOfflineWork } from "./support/connection";
-import { button, checkbox, field, getAlert, getTop, radio, tab, text } from "./support/find";
+import { button, checkbox, field, getAlert, getInSheet, getTop, radio, tab, text } from "./support/find";
 import { getArrived } from "./support/offlineWork";
 import {
   answer,
@@ -21,6 +21,7 @@ import {
   findWorkOrder,
   getAnswer,
   getInputs,
+  getLoggedTime,
   getSent,
   holdAnswer,
   holdRequest,
@@ -183,6 +184,28 @@ test("a colleague's later status stands where the answer to the person's own com
   await answer(page, "Stop Other");
   await expect.poll(() => getSent(service, "CreateWorkOrderTime")).toHaveLength(1);
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(1);
+});
+
+test("time that is left while it is saved, and entered again, counts once", async ({ page, service }) => {
+  const id = await makeWorkOrder(service, "Oil the chain");
+  await open(page, service, "Oil the chain");
+  const enter = async () => {
+    await button(page, "Time Add").click();
+    await getInSheet(page, "Next").click();
+    await field(page, "minutes").fill("20");
+    await getInSheet(page, "Done").click();
+  };
+  const first = await holdRequest(page, "mutation CreateWorkOrderTime(", enter);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await goBack(page);
+  await button(page, /Oil the chain/)
+    .first()
+    .click();
+  await enter();
+  await first.continue();
+  await expect(page.getByRole("dialog")).toBeHidden();
+  expect(await getLoggedTime(service, id)).toBe(20 * 60);
 });
 
 test("a reopened work order can be worked on at once, also where no websocket gets through", async ({

@@ -2,12 +2,12 @@ import { CombinedGraphQLErrors } from "@apollo/client";
 import { equal } from "@wry/equality";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
+import { type Note, sendSameInTurn } from "#/data/graphql/late/sendSameInTurn";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import type { IMutationError } from "#/data/schema.generated";
 import type { Attempt } from "#/data/store/attempt";
 import { isOffline } from "#/data/store/offlineSettings";
 import { persistor, store } from "#/data/store/store";
-import { withLock } from "#/platform/storage/withLock";
 
 /** Holds the note for the next try, until an answer comes. */
 export interface SendableDraft {
@@ -68,18 +68,12 @@ interface Creating<Input> extends Attempt<Input, number[]> {
   edits?: Input[];
 }
 
-/** By input and person, what is under way: whoever leaves a form while it is saved may fill in another one with the same. */
-const underWay = new Map<string, { attempt?: unknown }>();
-
 /** Without an answer, nobody knows. */
 function ignoreRefusal(error: unknown): void {
   if (!CombinedGraphQLErrors.is(error)) throw error;
 }
 
-/**
- * Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. The same
- * from another form waits for the end of the first one, and then asks, too.
- */
+/** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
 export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
   { form, onChangeForm }: SendableDraft,
   input: Input,
@@ -87,9 +81,6 @@ export async function createOnce<Input extends object, Made extends { id: number
 ): Promise<Answer> {
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
   const personId = persistor.getPersonId();
-  const key = JSON.stringify([errand.organizationId, personId, input]);
-  const earlier = underWay.get(key);
-  const note: SendableDraft["form"] = {};
 
   /** The service held the things with these ids that could have been made from the input. */
   async function recover(attempt: Creating<Input>): Promise<Answer | undefined> {
@@ -112,7 +103,7 @@ export async function createOnce<Input extends object, Made extends { id: number
     return toAnswer({ success, errors }, made);
   }
 
-  async function sendAndCheck(): Promise<Answer> {
+  async function sendAndCheck(note: Note<Creating<Input>>): Promise<Answer> {
     const attempt = { sent: input, held: (await findAlike(input, errand)).map(({ id }) => id) };
     note.attempt = attempt;
     onChangeForm({ attempt });
@@ -130,16 +121,11 @@ export async function createOnce<Input extends object, Made extends { id: number
 
   // Refuses.
   if (isOffline(store.getState())) return send();
-  underWay.set(key, note);
-  return withLock(key, async () => {
-    const attempt = form.attempt ?? earlier?.attempt;
-    note.attempt = attempt;
+  // Nothing else makes notes, and a draft is always sent as the same kind of input.
+  const last = form.attempt as Creating<Input> | undefined;
+  return sendSameInTurn([errand.organizationId, input], last, async (note) => {
+    const { attempt } = note;
     if (attempt) onChangeForm({ attempt });
-    try {
-      // Nothing else makes notes, and a draft is always sent as the same kind of input.
-      return (attempt ? await recover(attempt as Creating<Input>) : undefined) ?? (await sendAndCheck());
-    } finally {
-      if (underWay.get(key) === note) underWay.delete(key);
-    }
+    return (attempt ? await recover(attempt) : undefined) ?? sendAndCheck(note);
   });
 }

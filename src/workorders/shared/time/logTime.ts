@@ -2,6 +2,7 @@ import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
+import { type Note, sendSameInTurn } from "#/data/graphql/late/sendSameInTurn";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { type MutationFailure, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IWorkOrderTimeInput } from "#/data/schema.generated";
@@ -56,11 +57,13 @@ export async function logTime(
   const isOwn = !userId || userId === (await getAuthUser())?.user?.id;
   if (mustWait && isOwn) return recordChange(organizationId, workOrderId, () => ({ timeEntry: entry }));
 
-  async function send(): Promise<SentTime> {
+  async function send(note: Note<TimeAttempt>): Promise<SentTime> {
     if (mustWait) throw new Error(offlineUserErrorMessage);
-    const [unlogged] = await getUnlogged(errand, workOrderId, [entry]);
+    onSend?.(note.attempt);
+    const [unlogged] = await getUnlogged(errand, workOrderId, [{ ...entry, ...note }]);
     if (!unlogged) return makeAnswer();
     const { attempt, ...workOrderTime } = unlogged;
+    note.attempt = attempt;
     onSend?.(attempt);
     try {
       return await errand.mutate(CreateWorkOrderTimeDocument, {
@@ -95,7 +98,9 @@ export async function logTime(
     );
   }
 
-  const run = await runSingleMutation(withLock(`time:${workOrderId}`, send), {
+  const { attempt: last, ...time } = entry;
+  const pending = sendSameInTurn([time], last, (note) => withLock(`time:${workOrderId}`, () => send(note)));
+  const run = await runSingleMutation(pending, {
     defaultError: "Couldn't log time. Please try again.",
     onError: (failure) => void tell(failure),
   });
