@@ -15,6 +15,7 @@ import {
 } from "./support/screen";
 import {
   ask,
+  delaySubscriptions,
   getAnswer,
   getSent,
   holdRequest,
@@ -407,7 +408,9 @@ test("what a colleague has answered while somebody typed is shown before it is r
     await fillRow(service, workOrderId, `Step ${number}`, `value: "${theirs}"`);
     await seen;
   };
-  await typeOver(3, "17", "18");
+  await typeOver(3, "17a", "18");
+  await step(page, 3).getByRole("textbox").blur();
+  await step(page, 3).getByRole("textbox").fill("17");
   await step(page, 3).getByRole("textbox").blur();
   await closeAlert(page, /changed meanwhile.*18/s);
   expect(await getAnswers(service, workOrderId)).toEqual(["18"]);
@@ -419,6 +422,22 @@ test("what a colleague has answered while somebody typed is shown before it is r
   await goBack(page);
   await closeAlert(page, "Oily");
   expect(await getAnswers(service, workOrderId)).toEqual(["Oily", "17"]);
+});
+
+test("nobody is asked about their own text whose answer was lost", async ({ page, service }) => {
+  const connect = await delaySubscriptions(page);
+  const workOrderId = await openProcedure(page, service, 5);
+  const remarks = step(page, 2).getByRole("textbox");
+  await loseAnswer(page, "FillWorkOrderFormValue");
+  await remarks.fill("Dry");
+  await remarks.blur();
+  await expect(step(page, 2)).toContainText("Couldn't connect");
+  await remarks.fill("Dry and");
+  connect();
+  await expect(step(page, 2)).not.toContainText("Couldn't connect");
+  await remarks.fill("Dry and clean");
+  await remarks.blur();
+  await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["Dry and clean"]);
 });
 
 test("an answer that is changed while a lost one is looked for is sent", async ({ page, service }) => {

@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { watchSession } from "#/data/session";
+import type { PendingRowData } from "#/data/store/offlineData";
 import { useToastState } from "#/data/store/toast";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { useTranslation } from "#/i18n/i18n";
@@ -33,6 +34,9 @@ interface Options {
   forgetRefused: (rowId: number) => void;
 }
 
+/** Until an answer is refused, nobody knows whether the service has it, or will. */
+const mayArrive = (unsent?: PendingRowData) => !!unsent && !unsent.refusal;
+
 /** Saves each row by itself, as soon as the person is done with it. The handlers keep their identity. */
 export function useRowFilling({
   workOrderId,
@@ -54,11 +58,10 @@ export function useRowFilling({
     : getRowSaving({ client, delayedValues, onSaved: () => onBanner(null), tellFailure });
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
-    const { seen, state, unsent } = delayedValues.get(rowId) ?? {};
+    const { seen, unsent } = delayedValues.get(rowId) ?? {};
     const row = readRow(client, rowId);
-    // Until it is answered, nobody knows whether the person's own last text will stand there.
-    const isUnderWay = state === "SAVING" && unsent;
-    const now = row && !isUnderWay ? getStoredTexts(row) : undefined;
+    // The person's own last text may stand there soon.
+    const now = row && !mayArrive(unsent) ? getStoredTexts(row) : undefined;
     delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true, seen: seen ?? now });
   });
 
@@ -76,18 +79,18 @@ export function useRowFilling({
       return;
     }
     onFocusRow(rowId);
+    const shown = delayedValues.get(rowId);
     if (change.fault)
       return delayedValues.set(rowId, {
         ...getTexts(change),
         change,
         isTypedIn: true,
+        seen: shown?.seen,
         state: "ERRORED",
         errorText: change.fault,
       });
-    const shown = delayedValues.get(rowId);
     // If an earlier change may have arrived, going back to the stored value is a change too.
-    const mayHaveArrived = shown?.unsent && !shown.unsent.refusal;
-    if (!mayHaveArrived && !isChanged(row, change)) {
+    if (!mayArrive(shown?.unsent) && !isChanged(row, change)) {
       delayedValues.forget(rowId, change);
       // Whoever goes back to the stored value gives up what had failed.
       if (shown?.state === "ERRORED" && !delayedValues.get(rowId)) forgetRefused(rowId);
