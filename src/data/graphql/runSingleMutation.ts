@@ -8,6 +8,7 @@ import { ownChanges } from "#/data/graphql/ownChanges";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { watchSession } from "#/data/session";
 import { getShownScreen } from "#/platform/navigation/navigation";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 /** What the service did: the record that the mutation answers with. */
 type ResponseOf<Data> = NonNullable<Data[Exclude<keyof Data, "__typename">]>;
@@ -51,7 +52,11 @@ const underWay = new Map<Promise<{ success: boolean }>, () => boolean>();
 /** Resolves whether all that the person has changed has worked, once it is answered. */
 export async function waitForChanges(): Promise<boolean> {
   const runs = [...underWay].flatMap(([run, isSignedIn]) => (isSignedIn() ? run : []));
-  return (await Promise.all(runs)).every(({ success }) => success);
+  if (runs.length === 0) return true;
+  if (!(await Promise.all(runs)).every(({ success }) => success)) return false;
+  // What waited for these leaves now, as "Done" does for the last answer to a procedure.
+  await timeoutPromise(100);
+  return waitForChanges();
 }
 
 /** Waits for a mutation, tells the person if it fails, and its caller how it went. Never fails. */

@@ -92,14 +92,22 @@ function signOutAfter(change: Promise<{ data?: object }>): Promise<void> {
   return logout("test");
 }
 
+async function change() {
+  await timeoutPromise(50);
+  return { data: { done: { token: await getAuthToken() } } };
+}
+
 test("a change under way arrives before the sign-out, or the person is asked", async () => {
   const staying = signOutAfter(Promise.reject(new Error("Network request failed")));
   await answerQuestion("cancel");
   await staying;
 
-  const change = timeoutPromise(50).then(getAuthToken);
-  await signOutAfter(change.then(() => ({ data: { changeWorkOrderStatus: { success: true } } })));
-  expect([await change, await getAuthToken()]).toEqual([answer.token.key, null]);
+  // "Done" waits for the last answer to a procedure.
+  const first = change();
+  const second = first.then(() => runSingleMutation(change()));
+  await signOutAfter(first);
+  expect(await second).toMatchObject({ data: { token: answer.token.key } });
+  expect(await getAuthToken()).toBeNull();
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
