@@ -461,13 +461,16 @@ test("an answer that the service refuses stays behind alone, and is put right in
   await field(page, "Advice").blur();
   await expect(buttonWith(page, "Tap to try updating again.")).toHaveCount(1);
   await field(page, "Remarks").fill("Dusty");
-  await field(page, "Remarks").blur();
-  await expect(buttonWith(page, "Tap to try updating again.")).toBeHidden();
-  await expect(text(page, /^Failed to sync: /)).toBeHidden();
+  // On a slow line, the person is gone before the answer has arrived.
+  const late = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
+    field(page, "Remarks").blur(),
+  );
+  await page.goBack();
+  await page.goBack();
+  await expect(buttonWith(page, "during synchronization")).toBeVisible();
+  await late.continue();
+  await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
   expect(await getArrived(service, id)).toMatchObject({ status: "DONE", rows: { Remarks: ["Dusty"] } });
-  await page.goBack();
-  await page.goBack();
-  await expect(buttonWith(page, "during synchronization")).toBeHidden();
 });
 
 for (const [choice, logged] of [
@@ -489,7 +492,8 @@ for (const [choice, logged] of [
     await openTab(page, "Work Orders");
     await buttonWith(page, "1 error during synchronization.").click();
     await buttonWith(page, "Failed to sync: The books are closed.").click();
-    await service.control("release");
+    // It may also arrive by itself from here on.
+    if (choice === "Retry") await service.control("release");
     await button(page, choice).click();
     await expect(text(page, "All Set! There is nothing to synchronize. :)")).toBeVisible();
     await page.goBack();

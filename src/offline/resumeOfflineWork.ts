@@ -5,14 +5,14 @@ import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 
 /**
- * Sends what failed before, or was interrupted by a sign-out or the end of the app. What the service has refused waits
- * for the person. Never fails.
+ * Sends what failed before, or was interrupted by a sign-out or the end of the app. A work order of which something was
+ * refused stays open to the person, who can put it right. Never fails.
  */
 export async function resumeOfflineWork(organizationId: number, isOffline: () => boolean): Promise<void> {
   const isSameOrganization = watchOrganization(organizationId);
   await unsentWork.forgetSentFiles();
   if (!isSameOrganization() || isOffline()) return;
   const syncData = store.getState().offlineSyncing.syncData[organizationId];
-  await syncPendingWorkOrders(organizationId, (id) => syncData?.[id]?.step !== "HAS_CONFLICT");
+  await syncPendingWorkOrders(organizationId, (id) => syncData?.[id]?.step === "HAS_CONFLICT");
   await sendUnsavedAnswers(organizationId);
 }

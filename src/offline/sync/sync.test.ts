@@ -536,6 +536,6 @@ test('an answer that has failed online arrives before "Done", which follows at o
   getDelayedValues(id).update(rowId, { state: "ERRORED", change, unsent: change });
   await record({ status: IWorkOrderStatus.Done });
   await resumeOfflineWork(organizationId, () => false);
+  await vi.waitFor(() => expect(getSyncState()).toBeUndefined());
   expect(await getAtService()).toMatchObject({ status: "DONE", value: "Worn" });
-  expect(getSyncState()).toBeUndefined();
 });

@@ -85,7 +85,7 @@ async function send(job: SyncJob): Promise<boolean> {
   const [refusal] = refusals;
   const reasons = new Set([refusal || "A conflict was found.", ...(isDone ? [doneWaits] : [])]);
   if (refusal === undefined) job.setState({ step: "SUCCESS" });
-  else fail(job, `Failed to sync: ${[...reasons].join(" ")}`, "HAS_CONFLICT");
+  else fail(job, `Failed to sync: ${[...reasons].join("\n")}`, "HAS_CONFLICT");
   await renewCopy(job);
   return refusal === undefined;
 }

@@ -12,26 +12,21 @@ const runs = new Set<{ organizationId: number; isSignedIn: () => boolean }>();
 const isRunning = (organizationId: number) =>
   [...runs].some((run) => run.organizationId === organizationId && run.isSignedIn());
 
-/**
- * Sends the changes of all of the organization's work orders, or of those that `isChosen`. Comments wait in the outbox.
- * Never fails.
- */
+/** Sends the changes of all of the organization's work orders. Comments wait in the outbox. Never fails. */
 export async function syncPendingWorkOrders(
   organizationId: number,
-  isChosen: (workOrderId: number) => boolean = () => true,
+  isQuiet: (workOrderId: number) => boolean = () => false,
 ): Promise<void> {
   const run = { organizationId, isSignedIn: watchSession() };
   const isSameOrganization = watchOrganization(organizationId);
-  const ids = Object.keys(await loadPendingWorkOrders(organizationId))
-    .map(Number)
-    .filter(isChosen);
+  const ids = Object.keys(await loadPendingWorkOrders(organizationId)).map(Number);
   if (ids.length === 0 || !run.isSignedIn()) return;
 
   if (!isRunning(organizationId)) store.dispatch(updateIsSyncing({ organizationId, isSyncing: true }));
   runs.add(run);
   const outcomes = await Promise.all(
     ids.map((id) =>
-      syncPendingWorkOrder(organizationId, id).catch(
+      syncPendingWorkOrder(organizationId, id, { isQuiet: isQuiet(id) }).catch(
         (error) => void logErrorAndGetMessage(error, { from: "syncPendingWorkOrders", organizationId }),
       ),
     ),

@@ -20,15 +20,7 @@ import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkO
  */
 export async function sendUnsavedAnswers(organizationId: number): Promise<void> {
   const all = getAllDelayedValues().filter((values) => values.organizationId === organizationId);
-  await Promise.allSettled(
-    all
-      .filter(({ hasFailures }) => hasFailures)
-      .map(async (values) => {
-        await send(values);
-        // What removed fields have left to the comments, and "Done" if it has waited for the answers.
-        if (values.isStillHere()) await syncQuietly(organizationId, values.workOrderId);
-      }),
-  );
+  await Promise.allSettled(all.filter(({ hasFailures }) => hasFailures).map(send));
 }
 
 async function send(values: DelayedValues): Promise<void> {
@@ -43,7 +35,9 @@ async function send(values: DelayedValues): Promise<void> {
   const { form, canFillProcedure } = data.workOrder;
   const rows = form?.rows ?? [];
   values.forgetArrived(rows);
-  for (const rowId of values.getGone(rows)) await whileNoneIsRecorded(() => recordRow(values, rowId));
+  const gone = values.getGone(rows);
+  for (const rowId of gone) await whileNoneIsRecorded(() => recordRow(values, rowId));
+  if (gone.length > 0 && values.isStillHere()) await syncQuietly(values.organizationId, values.workOrderId);
   // The same for one that is completed.
   if (!canFillProcedure) return;
   const { save, saveFiles } = getRowSaving({ client, delayedValues: values });

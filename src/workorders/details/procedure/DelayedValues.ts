@@ -1,13 +1,16 @@
 import { useSyncExternalStore } from "react";
 import { noConnection } from "#/data/errors/logErrorAndGetMessage";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import { watchSession } from "#/data/session";
 import type { PendingRowData } from "#/data/store/offlineData";
+import { isOffline } from "#/data/store/offlineSettings";
 import { getOtherForms, UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { hasAnswer, takesAnswer, withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
+import { syncQuietly } from "#/offline/shared/syncQuietly";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 import { withLock } from "#/platform/storage/withLock";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
@@ -92,13 +95,18 @@ export class DelayedValues {
     const files = this.files.rows;
     const removedFiles = this.removedFiles.rows;
     const isEmpty = values.length + files.length + removedFiles.length === 0;
-    if (!isEmpty || this.#id in store.getState().otherForm)
-      store.dispatch(
-        unsaved.update({
-          id: this.#id,
-          form: isEmpty ? null : { organizationId, values, files, removedFiles },
-        }),
-      );
+    const state = store.getState();
+    if (isEmpty && !(this.#id in state.otherForm)) return;
+    store.dispatch(
+      unsaved.update({
+        id: this.#id,
+        form: isEmpty ? null : { organizationId, values, files, removedFiles },
+      }),
+    );
+    const { status } = state.offlineData.pendingData[organizationId]?.[this.workOrderId] ?? {};
+    // It has waited for the last of them.
+    if (isEmpty && status === IWorkOrderStatus.Done && !isOffline(state))
+      void syncQuietly(organizationId, this.workOrderId);
   }
 
   get = (rowId: number): DelayedValue | undefined => this.#values.get(rowId);
