@@ -473,6 +473,21 @@ test("an answer that the service refuses stays behind alone, and is put right in
   expect(await getArrived(service, id)).toMatchObject({ status: "DONE", rows: { Remarks: ["Dusty"] } });
 });
 
+test("a synchronization that a short gap breaks goes on after it", async ({ page, service }) => {
+  const id = await openCachedList(page, service);
+  await goOffline(page);
+  await logStopwatch(page);
+  await setConnected(page, true);
+  const request = await holdRequest(page, "SyncWorkOrderFields", () => buttonWith(page, GO_ONLINE).click());
+  await request.abort();
+  await expect(buttonWith(page, "1 error during synchronization.")).toBeVisible();
+  await page.unrouteAll();
+  await setConnected(page, false);
+  await setConnected(page, true);
+  await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
+  expect(await getLoggedTime(service, id)).toBe(1800);
+});
+
 for (const [choice, logged] of [
   ["Retry", 1800],
   ["Drop the changes", 0],

@@ -3,7 +3,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId, onOrganizationChange } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
-import { onMissedChanges } from "#/data/graphql/late/missedChanges";
+import { onConnectionBack } from "#/data/graphql/late/onConnectionBack";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IUserMessageParentInput } from "#/data/schema.generated";
 import { onSessionEnd } from "#/data/session";
@@ -27,7 +27,6 @@ import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreate
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { showAlert } from "#/platform/controls/showAlert";
 import { Clipboard } from "#/platform/device/clipboard";
-import { onNetworkChange } from "#/platform/network/network";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { startUpload, stopUpload } from "#/ui/attachments/uploading/uploads";
 
@@ -242,8 +241,6 @@ export async function startOutbox(): Promise<void> {
   await getGraphQLClient();
   store.subscribe(sendWaiting);
   onOrganizationChange(sendWaiting);
-  onMissedChanges((isConnected) => isConnected && sendUnansweredAgain());
-  // After a short gap, the websocket may go on as if nothing had happened.
-  onNetworkChange(({ isInternetReachable }) => isInternetReachable && sendUnansweredAgain());
+  onConnectionBack(sendUnansweredAgain);
   sendWaiting();
 }

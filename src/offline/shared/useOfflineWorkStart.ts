@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { appActions } from "#/data/appActions";
-import { onMissedChanges } from "#/data/graphql/late/missedChanges";
+import { onConnectionBack } from "#/data/graphql/late/onConnectionBack";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -26,9 +26,7 @@ export function useOfflineWorkStart(): void {
       if (isShown && organizationId) await resumeOfflineWork(organizationId, () => getIsOffline());
     }
     let timer = setTimeout(resume, DELAY);
-    // The connection may be back.
-    const stopListening = onMissedChanges((isConnected) => {
-      if (!isConnected) return;
+    const stopListening = onConnectionBack(() => {
       clearTimeout(timer);
       timer = setTimeout(resume, DELAY);
     });
