@@ -418,6 +418,12 @@ test("what a colleague has answered while somebody typed is shown before it is r
   await answer(page, "Try Again");
   await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["17"]);
 
+  // A slip of the finger that is taken back is no answer.
+  await typeOver(2, "D", "Wet");
+  await step(page, 2).getByRole("textbox").clear();
+  await step(page, 2).getByRole("textbox").blur();
+  await expect(step(page, 2).getByRole("textbox")).toHaveValue("Wet");
+
   await typeOver(2, "Dry", "Oily");
   await goBack(page);
   await closeAlert(page, "Oily");

@@ -19,6 +19,7 @@ import {
   getStoredTexts,
   getTexts,
   isChanged,
+  TEXTS,
   toPendingRow,
 } from "#/workorders/details/procedure/rowChanges";
 import { getRowRecording } from "#/workorders/details/procedure/rowRecording";
@@ -60,8 +61,8 @@ export function useRowFilling({
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
     const { seen, unsent } = delayedValues.get(rowId) ?? {};
     const row = readRow(client, rowId);
-    // The person's own last text may stand there soon.
-    const now = row && !mayArrive(unsent) ? getStoredTexts(row) : undefined;
+    // The person's own last text may stand there soon. Offline it may wait on the device.
+    const now = row && !isOffline && !mayArrive(unsent) ? getStoredTexts(row) : undefined;
     delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true, seen: seen ?? now });
   });
 
@@ -89,8 +90,13 @@ export function useRowFilling({
         state: "ERRORED",
         errorText: change.fault,
       });
+    // Back to what stood there when the person began: what a colleague has answered meanwhile stays.
+    const isTakenBack = TEXTS.every(
+      (name) =>
+        change[name] === undefined || (shown?.[name] !== undefined && change[name] === shown.seen?.[name]),
+    );
     // If an earlier change may have arrived, going back to the stored value is a change too.
-    if (!mayArrive(shown?.unsent) && !isChanged(row, change)) {
+    if (!mayArrive(shown?.unsent) && (isTakenBack || !isChanged(row, change))) {
       delayedValues.forget(rowId, change);
       // Whoever goes back to the stored value gives up what had failed.
       if (shown?.state === "ERRORED" && !delayedValues.get(rowId)) forgetRefused(rowId);
