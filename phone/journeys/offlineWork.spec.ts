@@ -1,7 +1,7 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { expect, test } from "../fixture";
 import { CACHE } from "../played/files";
-import { getStored, goOffline, goOnline, signInForOfflineWork } from "../steps";
+import { getStored, goOffline, goOnline, signInForOfflineWork, tap } from "../steps";
 
 /** Bytes that no detour through a text would survive. */
 const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0x00, 0x80]);
@@ -40,6 +40,10 @@ test("a work order is done offline, lies in the phone's files over a restart, an
     await phone.dragDown("Signature Block", 40);
     await phone.tap("Save");
     await phone.see(/^signature-app/);
+    // If the app ends here, only the number that was being typed waits for another try.
+    phone.start();
+    await tap(phone, TITLE, "View Procedure", /Tap to try updating again/, "Try Again");
+    await phone.seeNo(/Tap to try updating again/);
     await phone.back();
   });
 

@@ -16,7 +16,7 @@ import { withLock } from "#/platform/storage/withLock";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { type Files, HeldFiles } from "#/procedures/shared/HeldFiles";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
-import { getTexts, type Texts, TEXTS } from "#/workorders/details/procedure/rowChanges";
+import { getTexts, isChanged, type Texts, TEXTS } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
@@ -48,6 +48,9 @@ interface Unsaved {
 }
 
 const unsaved = getOtherForms<Unsaved>();
+
+const isUnsaved = ({ state, unsent }: DelayedValue): boolean =>
+  state === "ERRORED" || (state === "SAVING" && !!unsent);
 
 /** By row. Not in React's state, so that a keystroke renders its own row and not the hundreds around it. */
 export class DelayedValues {
@@ -87,7 +90,7 @@ export class DelayedValues {
   keep(): void {
     if (!this.isStillHere()) return;
     const values = [...this.#values].flatMap(([rowId, value]): Unsaved["values"] =>
-      value.isRecorded || (value.state === "SAVING" && !value.unsent)
+      value.isRecorded || !(value.isTypedIn || isUnsaved(value))
         ? []
         : [[rowId, { ...value, request: undefined }]],
     );
@@ -157,9 +160,7 @@ export class DelayedValues {
   };
 
   get unsaved(): [rowId: number, DelayedValue][] {
-    return [...this.#values].filter(
-      ([, { state, unsent }]) => state === "ERRORED" || (state === "SAVING" && unsent),
-    );
+    return [...this.#values].filter(([, value]) => isUnsaved(value));
   }
 
   /** Also those of which only files are. */
@@ -200,7 +201,7 @@ export class DelayedValues {
       const isLeft =
         unsent && hasAnswer(unsent)
           ? row && hasAnswer(withoutArrivedAnswers(unsent, toHeldRow(row)))
-          : change || this.hasUnsentFiles(rowId);
+          : (row && change && isChanged(row, change)) || this.hasUnsentFiles(rowId);
       if (row && !isLeft) this.settle(rowId);
     }
   };

@@ -25,6 +25,7 @@ export function getRowRecording(delayedValues: DelayedValues) {
     // What online had failed or was still on its way is older, and may not be recorded yet.
     const unsent = mergeRow(delayedValues.get(row.id)?.unsent, toPendingRow(row, change));
     const procedureData = { [row.id]: unsent };
+    if (delayedValues.get(row.id)?.isTypedIn) delayedValues.update(row.id, { isTypedIn: false });
     const isKept =
       isStillHere() && (await recordChange(organizationId, workOrderId, () => ({ procedureData })));
     if (!isKept) fail(row.id, { ...getTexts(change), change, unsent, isTypedIn: false });
