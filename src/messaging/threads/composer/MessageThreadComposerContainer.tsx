@@ -33,7 +33,10 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
   // The `draft` above may be out of date: after a quick second tap, or once files have been picked.
   const getDraft = () => store.getState().messageInput[formId] ?? {};
 
-  /** Offline, what the device has no room for stays in the composer: a restart would take it out of the queue. */
+  /**
+   * Offline, what the device has no room for stays in the composer: a restart would take it out of the queue. Several files
+   * are still safer there, as the composer holds only one.
+   */
   async function queue(written: MessageDraft, attachments: (ClientAttachment | null)[]) {
     onUpdateDraft(null);
     const messages = attachments.map((clientAttachment, index): PendingMessage => ({
@@ -45,7 +48,7 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
     }));
     const thread = { organizationId, parentId: formId };
     for (const message of messages) dispatch(upsertPendingMessage({ ...thread, message }));
-    if (!isOffline(store.getState()) || (await persistor.flush())) return;
+    if (messages.length > 1 || !isOffline(store.getState()) || (await persistor.flush())) return;
     dispatch(removePendingMessages({ ...thread, localIds: messages.map(({ localId }) => localId) }));
     onUpdateDraft(written);
     showErrorAlert(t("offline-syncing::couldNotSave"));
