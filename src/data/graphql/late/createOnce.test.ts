@@ -10,6 +10,7 @@ vi.mock("#/data/graphql/client", () => ({
 interface Input {
   title: string;
   place?: string | null;
+  color?: string | null;
 }
 
 /** Somebody's draft, and a service that has one thing of that name already. */
@@ -169,8 +170,8 @@ test("what another form sends while the line stands still isn't made again, unle
   const { made, line, create } = open();
   let release: (() => void) | undefined;
   line.isStuck = new Promise((resolve) => (release = resolve));
-  const first = create("Pump");
-  const same = create("Pump", {}, openAnother());
+  const first = create("Pump", { color: "red" });
+  const same = create("Pump", { color: "blue" }, openAnother());
   const different = create("Valve", {}, openAnother());
   release?.();
   expect(await Promise.all([first, same, different])).toEqual(["answered", "found", "answered"]);

@@ -123,7 +123,9 @@ export async function createOnce<Input extends object, Made extends { id: number
   if (isOffline(store.getState())) return send();
   // Nothing else makes notes, and a draft is always sent as the same kind of input.
   const last = form.attempt as Creating<Input> | undefined;
-  return sendSameInTurn([errand.organizationId, input], last, async (note) => {
+  // A new form suggests another colour.
+  const what = [errand.organizationId, { ...input, color: undefined }];
+  return sendSameInTurn(what, last, async (note) => {
     const { attempt } = note;
     if (attempt) onChangeForm({ attempt });
     return (attempt ? await recover(attempt) : undefined) ?? sendAndCheck(note);
