@@ -114,6 +114,32 @@ test("a restock that is left while it is saved, and entered again, counts once",
   await see(page, "19 units");
 });
 
+test("a restock that is given up after its answer was lost is asked about, and counts once", async ({
+  page,
+  service,
+}) => {
+  await signInToMore(page, service, /Parts Inventory/);
+  await press(page, /^V-Belt/, "Restock");
+  await field(page, "Quantity").fill("5");
+  await loseTrack(page, "RestockPart", "PartHistory");
+  await getInSheet(page, "Done").click();
+  await closeAlert(page, "Couldn't connect");
+  await getInSheet(page, "Cancel").click();
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await press(page, "Restock");
+  await field(page, "Quantity").fill("5");
+  await getInSheet(page, "Done").click();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await goBack(page);
+  await press(page, /^V-Belt/, "Restock", "Continue Draft");
+  await getInSheet(page, "Done").click();
+  await see(page, "Part quantities updated!");
+  await see(page, "19 units");
+});
+
 test("the list shows what colleagues have restocked to whoever comes back to it, and the open part at once", async ({
   page,
   service,

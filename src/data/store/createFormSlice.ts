@@ -20,6 +20,9 @@ export type Held<Draft> = Partial<Draft> & {
   attempt?: unknown;
 };
 
+/** What it was to create may be there already, though no answer came. An edit has a base. */
+export const isInDoubt = ({ base, attempt }: Held<object>): boolean => !!attempt && !base;
+
 /** The fields that change, a function of the old draft that gives them, or null to drop the draft. */
 export type FormUpdate<Draft> = Held<Draft> | null | ((old: Held<Draft>) => Held<Draft> | null);
 

@@ -81,7 +81,7 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
         onChangeForm((held) => ({ clientAttachments: update(held.clientAttachments ?? []) }))
       }
       onSubmit={restock}
-      onCancelled={() => onChangeForm(null)}
+      onCancelled={() => onChangeForm(EMPTY)}
       onClose={onClose}
     >
       <QuantityStepperInput value={quantity} onChange={(text) => onChangeForm(() => ({ quantity: text }))} />

@@ -11,6 +11,7 @@ import {
   type FormUpdate,
   type Held,
   inOrganization,
+  isInDoubt,
   isUnfinished,
   NEW_FORM_ID,
   settledDrafts,
@@ -61,8 +62,8 @@ function chooseId<Draft extends object>(
 
 /**
  * What a person types into a form until it is saved. Each open form has a draft of its own. It goes when they close the
- * form; what was never finished, because saving failed after that or because the app took the form away, is offered to
- * the next form of the same kind. `saveDraft` sends it.
+ * form; what was never finished, because saving failed after that, because no answer came to a creation or because the
+ * app took the form away, is offered to the next form of the same kind. `saveDraft` sends it.
  */
 export function useDraft<Draft extends object>(
   slice: FormSlice<Draft>,
@@ -108,7 +109,8 @@ export function useDraft<Draft extends object>(
     // Then the answer decides.
     if (unanswered.current > 0) return;
     taken.delete(key);
-    const isKept = outlivesForm || isTakenAway();
+    // Typed anew, what has arrived without an answer would be there twice.
+    const isKept = outlivesForm || isTakenAway() || isInDoubt(getHeld() ?? {});
     if (!isKept || equal(getHeld(), settledDrafts.get(key))) onChangeForm(null);
   });
 

@@ -66,11 +66,13 @@ export async function logTime(
     note.attempt = attempt;
     onSend?.(attempt);
     try {
-      return await errand.mutate(CreateWorkOrderTimeDocument, {
+      const answer = await errand.mutate(CreateWorkOrderTimeDocument, {
         input: { workOrderTime },
         timeSummariesFilters: { type },
         filters: userId ? { userId } : undefined,
       });
+      onSend?.();
+      return answer;
     } catch (error) {
       // If this gets no answer either, the next try asks again.
       const [missing] = await getUnlogged(errand, workOrderId, [unlogged]).catch(() => [unlogged]);
