@@ -414,8 +414,16 @@ test("what a colleague has answered while somebody typed is shown before it is r
   await step(page, 3).getByRole("textbox").blur();
   await closeAlert(page, /changed meanwhile.*18/s);
   expect(await getAnswers(service, workOrderId)).toEqual(["18"]);
-  await getTop(page).getByText("Tap to try updating again.").click();
-  await answer(page, "Try Again");
+  const tryAgain = async () => {
+    await getTop(page).getByText("Tap to try updating again.").click();
+    await answer(page, "Try Again");
+  };
+  const corrected = getAnswer(page, "WorkOrderDetails");
+  await fillRow(service, workOrderId, "Step 3", 'value: "19"');
+  await corrected;
+  await tryAgain();
+  await closeAlert(page, "19");
+  await tryAgain();
   await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["17"]);
 
   // A slip of the finger that is taken back is no answer.

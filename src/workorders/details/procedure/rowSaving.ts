@@ -114,11 +114,11 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const request = {};
     const isLatest = () => delayedValues.get(row.id)?.request === request;
     const before = delayedValues.get(row.id);
-    const seen = before?.seen;
+    const seen = before?.seen && [...before.seen, getTexts(change)];
     const named = TEXTS.filter((name) => change[name] !== undefined);
     const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
     const unsent = mergeRow(before?.unsent, toPendingRow(row, change));
-    delayedValues.set(row.id, { ...texts, change, unsent, request, state: "SAVING" });
+    delayedValues.set(row.id, { ...texts, change, unsent, request, seen, state: "SAVING" });
 
     const isItem = ({ op, value }: IChecklistOperationInput) =>
       op === item?.operation && value === item?.checkValue;
@@ -129,17 +129,18 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       const held = toHeldRow((isKnown && readRow(client, row.id)) || (await fetchRow(row)) || row);
       const input = await whileNoneIsRecorded(async () => {
         // Recorded offline by now, or given up.
-        const waiting = delayedValues.get(row.id)?.unsent;
+        const { unsent: waiting, seen: known } = delayedValues.get(row.id) ?? {};
         if (!waiting) return null;
         // What is typed covers what others write there meanwhile.
-        const typedOver = seen && {
-          sent: Object.fromEntries(named.map((name) => [name, seen[name]])),
-          held: "",
-        };
+        const isUnseen = (name: (typeof named)[number]) =>
+          known?.every((texts) => (texts[name] ?? "") !== (held[name] ?? ""));
+        const typedOver = named.some(isUnseen) ? { sent: known?.[0] ?? {}, held: "" } : undefined;
         left = withoutArrivedAnswers({ ...waiting, attempt: waiting.attempt ?? typedOver }, held);
         const { value, notes, checklistOperations = [] } = left;
         if (left.refusal) {
           const theirs = named.flatMap((name) => held[name] ?? []).map(showStored);
+          const told = { value: held.value, notes: held.notes ?? "" };
+          if (known) delayedValues.update(row.id, { seen: [...known, told] });
           return { error: [left.refusal, ...theirs].join("\n") };
         }
         const items = checklistOperations.filter(isItem);

@@ -59,10 +59,10 @@ export function useRowFilling({
     : getRowSaving({ client, delayedValues, onSaved: () => onBanner(null), tellFailure });
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
-    const { seen, unsent } = delayedValues.get(rowId) ?? {};
+    const { seen } = delayedValues.get(rowId) ?? {};
     const row = readRow(client, rowId);
-    // The person's own last text may stand there soon. Offline it may wait on the device.
-    const now = row && !isOffline && !mayArrive(unsent) ? getStoredTexts(row) : undefined;
+    // Offline the person's own last text may wait on the device.
+    const now = row && !isOffline ? [getStoredTexts(row)] : undefined;
     delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true, seen: seen ?? now });
   });
 
@@ -91,10 +91,13 @@ export function useRowFilling({
         errorText: change.fault,
       });
     // Back to what stood there when the person began: what a colleague has answered meanwhile stays.
-    const isTakenBack = TEXTS.every(
-      (name) =>
-        change[name] === undefined || (shown?.[name] !== undefined && change[name] === shown.seen?.[name]),
-    );
+    const [begun, ...later] = shown?.seen ?? [];
+    const isTakenBack =
+      later.length === 0 &&
+      TEXTS.every(
+        (name) =>
+          change[name] === undefined || (shown?.[name] !== undefined && change[name] === begun?.[name]),
+      );
     // If an earlier change may have arrived, going back to the stored value is a change too.
     if (!mayArrive(shown?.unsent) && (isTakenBack || !isChanged(row, change))) {
       delayedValues.forget(rowId, change);
