@@ -22,7 +22,15 @@ import {
   text,
 } from "./support/find";
 import { assignProcedure, fillRow, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
-import { askToSignIn, goBack, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
+import {
+  askToSignIn,
+  closeAlert,
+  goBack,
+  makeTextFile,
+  openTab,
+  pickFile,
+  signInToTab,
+} from "./support/screen";
 import {
   ask,
   getLoggedTime,
@@ -471,6 +479,55 @@ test("an answer that the service refuses stays behind alone, and is put right in
   await late.continue();
   await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
   expect(await getArrived(service, id)).toMatchObject({ status: "DONE", rows: { Remarks: ["Dusty"] } });
+});
+
+test('a file that was picked offline and is refused fails in its field, and "Done" waits for it', async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  for (const name of ["Report", "Gauge"]) {
+    await page.getByRole("group", { name }).getByRole("button").click();
+    await pickFile(page, "My Files", makeTextFile(`${name}.txt`));
+    await expect(text(page, `${name}.txt`)).toBeVisible();
+  }
+  await page.goBack();
+  await radio(page, "Done").click();
+  await button(page, "Mark as Done").click();
+  await expect(radio(page, "Done")).toBeChecked();
+  await page.goBack();
+
+  await service.control("fail", { name: "upload", how: "status", status: 413, times: 2 });
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(buttonWith(page, "1 error during synchronization.")).toBeVisible();
+  await buttonWith(page, TITLE).click();
+  await closeAlert(page, "Error updating “Report”");
+  await page.reload();
+  await openTab(page, "Work Orders");
+  await buttonWith(page, TITLE).click();
+  await expect(text(page, /^Failed to sync: The status “Done” will be sent/)).toBeVisible();
+  await button(page, "Start Procedure").click();
+  await expect(text(page, /Upload failed/)).toHaveCount(2);
+  expect(await getArrived(service, id)).toMatchObject({ status: "OPEN", rows: {} });
+  await text(page, /Upload failed/)
+    .first()
+    .click();
+  await expect(text(page, /Upload failed/)).toHaveCount(1);
+  await expect
+    .poll(() => getArrived(service, id))
+    .toMatchObject({ status: "OPEN", rows: { Report: ["Report.txt"] } });
+  await page
+    .getByRole("group", { name: "Gauge" })
+    .getByRole("button", { name: /Remove/ })
+    .click();
+  await expect
+    .poll(() => getArrived(service, id))
+    .toMatchObject({ status: "DONE", rows: { Report: ["Report.txt"] } });
 });
 
 test("a synchronization that a short gap breaks goes on after it", async ({ page, service }) => {

@@ -37,6 +37,8 @@ export interface PendingAttachmentOperation {
   upload?: UploadResult;
   /** Its field didn't take it: it goes to the comments, even if the field would take it by now. */
   isComment?: boolean;
+  /** Why the service doesn't take the file: it waits for the person. */
+  refusal?: string;
 }
 
 /** What was done offline to a row of a procedure. */

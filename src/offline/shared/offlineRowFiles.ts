@@ -1,4 +1,6 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { IFormRowAttachmentOperation } from "#/data/schema.generated";
+import type { PendingAttachmentOperation, PendingRowData } from "#/data/store/offlineData";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { UploadResult } from "#/data/upload/UploadResult";
@@ -34,6 +36,30 @@ export async function keepRowFile(
     return null;
   }
 }
+
+export const isRemoved = (row: PendingRowData, { attachmentId }: PendingAttachmentOperation): boolean =>
+  !!row.valueAttachmentsOperations?.some(
+    (other) => other.operation === IFormRowAttachmentOperation.Remove && other.attachmentId === attachmentId,
+  );
+
+/** Those that wait for the person. */
+export const getRefusedFiles = (row: PendingRowData = {}): PendingAttachmentOperation[] =>
+  (row.valueAttachmentsOperations ?? []).filter((file) => file.refusal && !isRemoved(row, file));
+
+/** The device's file that `keepRowFile` has described. */
+export const toLocalFile = ({
+  originalUrl,
+  fileName,
+  mimeType,
+  width,
+  height,
+}: Partial<UploadResult>): LocalFile => ({
+  uri: originalUrl ?? "",
+  name: fileName ?? "",
+  type: mimeType ?? "FILE",
+  width,
+  height,
+});
 
 const toPending = ({ attachment, ...operation }: AttachmentOperation) => ({
   ...operation,

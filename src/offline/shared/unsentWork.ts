@@ -34,11 +34,11 @@ export const unsentWork = {
     return hasStopwatch || hasMessage || hasUnsavedDraft(state) || withPendingFiles(hasRecords);
   },
 
-  /** Deletes the copies of picked files that no message or draft needs any more. Never fails. */
+  /** Deletes the copies of picked files that no message, draft or answer needs any more. Never fails. */
   forgetSentFiles: makeSafePromise("Offline:forgetSentFiles", () =>
     withPendingFiles(async () => {
-      const messages = [...getMessages(), ...Object.values(store.getState().messageInput)];
-      const needed = messages.map(({ clientAttachment }) => clientAttachment?.localFile?.uri);
+      const { pendingMessagesV2, messageInput, otherForm } = store.getState();
+      const needed = JSON.stringify([pendingMessagesV2, messageInput, otherForm]);
       for (const { path } of (await readDirectory(getMessageFilesPath())) ?? [])
         if (!needed.includes(path)) await clearPath(path);
     }),

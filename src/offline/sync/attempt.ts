@@ -1,18 +1,14 @@
-import { IFormRowAttachmentOperation, type IWorkOrderSyncData } from "#/data/schema.generated";
+import type { IWorkOrderSyncData } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isOnWeb } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
+import { isRemoved } from "#/offline/shared/offlineRowFiles";
 import { getShared, withoutArrivedAnswers, withoutSentAnswers } from "#/offline/shared/rowAnswers";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
 
 const isAttached = (row: PendingRowData, { attachment, upload }: PendingAttachmentOperation) =>
   upload?.id !== undefined || !!row.valueAttachmentsAddUriSucess?.[attachment?.originalUrl ?? ""];
-
-const isRemoved = (row: PendingRowData, { attachmentId }: PendingAttachmentOperation) =>
-  !!row.valueAttachmentsOperations?.some(
-    (other) => other.operation === IFormRowAttachmentOperation.Remove && other.attachmentId === attachmentId,
-  );
 
 /** The added files that the service hasn't attached yet. */
 export const getUnsentFiles = (row: PendingRowData): PendingAttachmentOperation[] =>

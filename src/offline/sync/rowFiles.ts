@@ -5,6 +5,7 @@ import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } fro
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { toHeldRow } from "#/offline/shared/heldRow";
+import { toLocalFile } from "#/offline/shared/offlineRowFiles";
 import { followOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/offline/sync/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
@@ -72,7 +73,7 @@ function getTasks(
         operation === Remove && attachmentId ? [() => removeFile(place, attachmentId, operations)] : [],
       ),
     ...getUnsentFiles(row)
-      .filter(isChosen)
+      .filter((operation) => isChosen(operation) && !(operation.refusal && place.takesFiles))
       .map((addition) => () => addFile(place, addition)),
   ];
 }
@@ -114,6 +115,7 @@ async function removeFile(
 async function addFile(place: Place, addition: PendingAttachmentOperation): Promise<void> {
   const { attachmentId, attachment, isComment } = addition;
   const uri = attachment?.originalUrl ?? "";
+  const mayFit = place.takesFiles && !isComment;
   const note = (change: Partial<PendingAttachmentOperation>, hasArrived = false) =>
     place.job.noteRow(place.rowId, (row) => ({
       ...row,
@@ -129,7 +131,6 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
     // Before the request leaves: its answer may be lost.
     await note({ upload: result });
     const input = { attachment: formatAttachmentForMutation(result), operation: Add };
-    const mayFit = place.takesFiles && !isComment;
     const files = mayFit && (await fillRow(place, input).catch(nullIfRefused));
     if (files) return note({ upload: { ...result, id: findStoredFile(files, result)?.id } }, true);
     await note({ isComment: true });
@@ -142,11 +143,14 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
   const upload = getUpload(addition);
   // The service may have forgotten an earlier upload: what the device still holds is uploaded anew.
   if (upload?.originalUrl === uri) await attach(upload);
-  else {
-    const { fileName, mimeType, width, height } = attachment ?? {};
-    const file = { uri, name: fileName ?? "", type: mimeType ?? "FILE", width, height };
-    await uploadFile(place.job, String(attachmentId ?? uri), file, attach);
-  }
+  else
+    await uploadFile(place.job, String(attachmentId ?? uri), toLocalFile(attachment ?? {}), attach).catch(
+      async (error: unknown) => {
+        // Its field takes it over as soon as the person sees it.
+        if (isRefusal(error) && mayFit) await note({ refusal: error.message });
+        throw error;
+      },
+    );
 }
 
 function nullIfRefused(error: unknown): null {

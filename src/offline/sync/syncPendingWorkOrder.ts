@@ -8,6 +8,7 @@ import { i18n } from "#/i18n/i18n";
 import { removeMessage } from "#/messaging/shared/outbox";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
+import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
 import { getShared, hasAnswer } from "#/offline/shared/rowAnswers";
 import { renewCopy } from "#/offline/sync/renewCopy";
 import { sendRowFiles } from "#/offline/sync/rowFiles";
@@ -75,7 +76,9 @@ async function send(job: SyncJob): Promise<boolean> {
   if (!refusals) return fail(job, "Error: Failed to upload all attachments.");
   job.setState({ step: "SYNCING", error: "" });
   const noted = await job.note((current) => noteSent(current, record, state));
-  refusals.push(...Object.values(noted.procedureData ?? {}).flatMap(({ refusal }) => refusal ?? []));
+  const rows = Object.values(noted.procedureData ?? {});
+  const waiting = rows.flatMap((row) => [row, ...getRefusedFiles(row)]);
+  refusals.push(...waiting.flatMap(({ refusal }) => refusal ?? []));
   const isDone = noted.status === IWorkOrderStatus.Done;
   const doneWaits = i18n.t("offline-syncing::doneWaits");
   // The person may be correcting online what was refused before.

@@ -1,12 +1,13 @@
 import { useEffect, useState } from "react";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { forgetRefusedAnswer } from "#/offline/shared/forgetRefusedAnswer";
+import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
 import { hasAnswer } from "#/offline/shared/rowAnswers";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 import { changeChecklist } from "#/procedures/shared/checklist";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
-import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
+import { recordUnsavedAnswers, takeRefusedFiles } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import { getFailedItems, getTexts } from "#/workorders/details/procedure/rowChanges";
 import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
@@ -16,7 +17,10 @@ import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWork
  * given offline and have been refused since. Offline it records them: only the service knows what has arrived, and the
  * device's copy may be older than the answers. Gives the function by which the person gives one up.
  */
-export function useFailedAnswers({ id: workOrderId, form }: DetailedWorkOrder, isOffline: boolean) {
+export function useFailedAnswers(
+  { id: workOrderId, form, canFillProcedure }: DetailedWorkOrder,
+  isOffline: boolean,
+) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const rows = form?.rows;
   const [delayedValues] = useState(() => getDelayedValues(workOrderId));
@@ -42,6 +46,11 @@ export function useFailedAnswers({ id: workOrderId, form }: DetailedWorkOrder, i
       });
     }
   }, [isOffline, rows, recorded, delayedValues]);
+
+  const hasRefusedFiles = Object.values(recorded ?? {}).some((row) => getRefusedFiles(row).length > 0);
+  useEffect(() => {
+    if (!isOffline && canFillProcedure && hasRefusedFiles) void takeRefusedFiles(delayedValues, rows ?? []);
+  }, [isOffline, canFillProcedure, hasRefusedFiles, rows, delayedValues]);
 
   useEffect(() => {
     if (!isOffline) delayedValues.forgetArrived(rows ?? []);
