@@ -317,6 +317,16 @@ async function syncWithoutAnswer({ arrives = true } = {}) {
   expect(getSyncState()?.step).toBe("ERRORED");
 }
 
+test("however often the connection comes back during an attempt, only one more follows", async () => {
+  await record({ procedureData: { [rowId]: { value: "x".repeat(4100) } } });
+  const finish = await startSlowSync();
+  const others = [1, 2, 3, 4].map(sync);
+  await finish();
+  await Promise.all(others);
+  expect(getSent("WorkOrderSyncStateQuery")).toHaveLength(2);
+  expect(getSyncState()).toMatchObject({ step: "HAS_CONFLICT" });
+});
+
 test("time whose answer was lost isn't logged twice", async () => {
   await logTime(600);
   await syncWithoutAnswer();

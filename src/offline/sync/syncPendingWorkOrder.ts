@@ -28,14 +28,23 @@ class UnexpectedAnswer extends Error {}
 const inTurn = <Result>(job: SyncJob, work: (job: SyncJob) => Promise<Result>): Promise<Result> =>
   withLock(`sync:${job.ids.workOrderId}`, () => work(job));
 
+/** The attempts that haven't begun. */
+const waiting = new Map<string, { job: SyncJob; outcome: Promise<boolean> }>();
+
 /** Sends what was done offline to a work order. True if it has arrived; a failure stands in its sync state. */
-export const syncPendingWorkOrder = (
+export function syncPendingWorkOrder(
   organizationId: number,
   workOrderId: number,
   { isQuiet = false } = {},
-): Promise<boolean> =>
-  inTurn(new SyncJob({ organizationId, workOrderId }, isQuiet), (job) =>
-    send(job).catch((error: unknown) => {
+): Promise<boolean> {
+  const key = `${workOrderId} ${isQuiet}`;
+  const next = waiting.get(key);
+  // It will find all that is recorded by now. Where the connection comes and goes, they would pile up.
+  if (next && !next.job.isOver) return next.outcome;
+  const job = new SyncJob({ organizationId, workOrderId }, isQuiet);
+  const outcome = inTurn(job, () => {
+    if (waiting.get(key)?.job === job) waiting.delete(key);
+    return send(job).catch((error: unknown) => {
       if (error instanceof UnexpectedAnswer) return fail(job, UNEXPECTED);
       if (CombinedGraphQLErrors.is(error)) {
         logger.error("Failed to sync", { errors: error.errors, ...job.ids, cause: "graphql" });
@@ -43,8 +52,11 @@ export const syncPendingWorkOrder = (
       }
       logErrorAndGetMessage(error, { from: "syncPendingWorkOrder", ...job.ids, cause: "network" });
       return fail(job, "Error: Failed to sync due to network issues.");
-    }),
-  );
+    });
+  });
+  waiting.set(key, { job, outcome });
+  return outcome;
+}
 
 /** Forgets the work order's changes and comments without sending them. */
 export const dropPendingWorkOrder = (organizationId: number, workOrderId: number): Promise<void> =>
