@@ -8,7 +8,7 @@ import { copyLocalFile } from "#/platform/files/localFiles";
 const keep = makeSafePromise("Offline:keepMessageFile", async (attachment: ClientAttachment) => {
   const { localId, localFile } = attachment;
   if (!localFile) return attachment;
-  const uri = `${getMessageFilesPath()}/${localId}_${toFileName(localFile.name)}`;
+  const uri = `${getMessageFilesPath()}/${toFileName(localId)}_${toFileName(localFile.name)}`;
   await ensureFolder(getMessageFilesPath());
   await copyLocalFile(localFile.uri, uri);
   return { ...attachment, localFile: { ...localFile, uri } };

@@ -2,9 +2,11 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
+import { persistor } from "#/data/store/store";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { toHeldRow } from "#/offline/shared/heldRow";
+import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { toLocalFile } from "#/offline/shared/offlineRowFiles";
 import { followOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/offline/sync/Refusal";
@@ -141,16 +143,27 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
   }
 
   const upload = getUpload(addition);
+  const localFile = toLocalFile(attachment ?? {});
   // The service may have forgotten an earlier upload: what the device still holds is uploaded anew.
   if (upload?.originalUrl === uri) await attach(upload);
   else
-    await uploadFile(place.job, String(attachmentId ?? uri), toLocalFile(attachment ?? {}), attach).catch(
+    await uploadFile(place.job, String(attachmentId ?? uri), localFile, attach).catch(
       async (error: unknown) => {
         // Its field takes it over as soon as the person sees it.
-        if (isRefusal(error) && mayFit) await note({ refusal: error.message });
+        if (isRefusal(error)) await (mayFit ? note({ refusal: error.message }) : failAmongComments());
         throw error;
       },
     );
+
+  async function failAmongComments() {
+    const localId = attachment?.fileId || uri;
+    const file = { localId, localFile, status: "CANCELLED", attachment: null } as const;
+    await keepMessageFiles([file], ([clientAttachment]) => {
+      if (clientAttachment === file) throw new Error("The device has no room for the file's copy.");
+      void sendAsComment(place.job, { localId, clientAttachment, status: "ERRORED" });
+    });
+    if (await persistor.flush()) await note({}, true);
+  }
 }
 
 function nullIfRefused(error: unknown): null {

@@ -34,6 +34,7 @@ import type { Fault } from "../../../service/Faults";
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
 vi.mock("#/platform/files/localFiles", () => ({
   moveLocalFile: async (uri: string, path: string) => offlineFolder.writeText(path, uri),
+  copyLocalFile: async (uri: string, path: string) => offlineFolder.writeText(path, uri),
   async leavePickedFiles() {},
 }));
 vi.mock("#/platform/files/fileContent", () => ({
@@ -205,6 +206,21 @@ test("files that were picked online reach the comments where a colleague has rem
 
 const removeField = (row: number) =>
   ask(`mutation { archiveWorkOrderFormRow(formId: ${formId}, rowId: ${row}) { success } }`);
+
+test("a refused file whose field a colleague has removed fails among the comments, and holds nothing up", async () => {
+  const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
+  await record({ status: IWorkOrderStatus.Done, procedureData: { [rowId]: { valueAttachmentsOperations } } });
+  await removeField(rowId);
+  service.control.fail("upload", { how: "status", status: 413 });
+  await sync();
+  expect(getSyncState()).toMatchObject({ step: "HAS_CONFLICT" });
+  expect(getPendingComments(organizationId, id)).toMatchObject([
+    { status: "ERRORED", clientAttachment: { localFile: { name: "a.pdf" }, status: "CANCELLED" } },
+  ]);
+  await sync();
+  expect(getPendingComments(organizationId, id)).toHaveLength(1);
+  expect(await getAtService()).toMatchObject({ status: "DONE" });
+});
 
 test("what was answered in a field that a colleague has removed reaches the comments, from offline and online", async () => {
   const answer = {
