@@ -126,7 +126,9 @@ test("a restock that is given up after its answer was lost is asked about, and c
   await closeAlert(page, "Couldn't connect");
   await getInSheet(page, "Cancel").click();
   await expect(page.getByRole("dialog")).toBeHidden();
-  await press(page, "Restock");
+  // Nothing is typed that could be gone on with.
+  await goBack(page);
+  await press(page, /^V-Belt/, "Restock");
   await field(page, "Quantity").fill("5");
   await getInSheet(page, "Done").click();
   await closeAlert(page, "Couldn't connect");

@@ -43,7 +43,7 @@ export interface FormSlice<Draft extends object> {
 const isBlank = (value: unknown) => !value || value === "0" || equal(value, []);
 
 /** Whoever has changed everything back, or emptied it, has nothing to finish. */
-export const isUnfinished = ({ base = {}, ...fields }: Held<object>): boolean =>
+export const isUnfinished = ({ base = {}, attempt: _attempt, ...fields }: Held<object>): boolean =>
   Object.entries(fields).some(([field, value]) =>
     field in base ? !equal(value, Reflect.get(base, field)) : !isBlank(value),
   );
