@@ -38,7 +38,7 @@ export function FillRowFileInput({
     files.update((old) => (isSignature ? added : [...old, ...added]));
   }
 
-  if (isReadOnly && !formItem.valueAttachments?.length) {
+  if (isReadOnly && files.attachments.length === 0) {
     return (
       <AsideText>
         {t(`procedures-details::formAttachment.${isSignature ? "noSignature" : "noPictureFile"}`)}
