@@ -158,22 +158,25 @@ test("changes outlast a further page of a list that was asked for before them", 
   shown.unsubscribe();
 });
 
-test("screens ask again where an older answer takes back more than the time", async () => {
-  const { client, requests, answer } = connect();
-  const ask = vi.fn<() => void>();
-  const stopListening = onMissedChanges(ask);
-  async function change(updatedAt: string, state: { status?: string } = {}) {
-    const fields = Object.keys({ id: 1, updatedAt, ...state }).join(" ");
-    const changed = client.mutate({ mutation: gql(`mutation { change { workOrder { ${fields} } } }`) });
-    const workOrder = { __typename: "WorkOrder", id: 1, updatedAt, ...state };
-    answer(requests.length - 1, { change: { __typename: "Answer", workOrder } });
-    await changed;
-  }
-  await change("2026-01-02", { status: "DONE" });
-  await change("2026-01-01");
-  await change("2026-01-03");
-  expect(ask).not.toHaveBeenCalled();
-  await change("2026-01-02", { status: "OPEN" });
-  expect(ask).toHaveBeenCalledOnce();
-  stopListening();
-});
+test.each(["updatedAt", "filledAt"])(
+  "screens ask again where an older answer takes back more than %s",
+  async (time) => {
+    const { client, requests, answer } = connect();
+    const ask = vi.fn<() => void>();
+    const stopListening = onMissedChanges(ask);
+    async function change(at: string, state: { status?: string } = {}) {
+      const fields = Object.keys({ id: 1, [time]: at, ...state }).join(" ");
+      const changed = client.mutate({ mutation: gql(`mutation { change { workOrder { ${fields} } } }`) });
+      const workOrder = { __typename: "WorkOrder", id: 1, [time]: at, ...state };
+      answer(requests.length - 1, { change: { __typename: "Answer", workOrder } });
+      await changed;
+    }
+    await change("2026-01-02", { status: "DONE" });
+    await change("2026-01-01");
+    await change("2026-01-03");
+    expect(ask).not.toHaveBeenCalled();
+    await change("2026-01-02", { status: "OPEN" });
+    expect(ask).toHaveBeenCalledOnce();
+    stopListening();
+  },
+);

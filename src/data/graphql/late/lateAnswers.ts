@@ -66,6 +66,9 @@ function findEntities(cache: ApolloCache, answer: unknown): string[] {
   return id ? [id, ...inside] : inside;
 }
 
+/** The fields of a procedure say only when they were filled in. */
+const getTime = ({ updatedAt, filledAt }: StoreObject) => String(updatedAt ?? filledAt ?? "");
+
 /**
  * On a slow line, the answer to a refresh may come after a change that was made meanwhile, by the person or a colleague.
  * It would take the change back on the screen, so the change is stored once more on top of it.
@@ -87,7 +90,7 @@ export class LateAnswersCache extends ReadOnceCache {
       const after = this.#getHeld(entities);
       const isTakenBack = (id: string) => {
         const [held = {}, now = {}] = [before[id], after[id]];
-        const isOlder = (now.updatedAt ?? "") < (held.updatedAt ?? "");
+        const isOlder = getTime(now) < getTime(held);
         return (
           isOlder && Object.keys(now).some((field) => !field.endsWith("At") && now[field] !== held[field])
         );
