@@ -395,6 +395,12 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   await answer(page, "Cancel");
   await expect(failed).toBeHidden();
   await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
+
+  await fillRow(service, workOrderId, "Step 2", 'value: "Wet"');
+  await step(page, 2).getByRole("textbox").fill("Dry");
+  await step(page, 2).getByRole("textbox").blur();
+  await closeAlert(page, "Wet");
+  expect(await getAnswers(service, workOrderId)).toEqual(["Wet", "PASS"]);
 });
 
 test("what a colleague has answered while somebody typed is shown before it is replaced", async ({

@@ -2,6 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteFailure } from "#/data/graphql/failedOperations";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { hearsOfChanges } from "#/data/graphql/late/missedChanges";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import {
   type IFillWorkOrderFormRowInput,
@@ -125,7 +126,9 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     let left: PendingRowData | undefined;
     async function getInput() {
       // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
-      const isKnown = !delayedValues.get(row.id)?.unsent?.attempt;
+      const { attempt } = delayedValues.get(row.id)?.unsent ?? {};
+      // Nor would the row show what a colleague wrote before the person typed, if the service can't tell of it.
+      const isKnown = !attempt && (!seen || hearsOfChanges());
       const held = toHeldRow((isKnown && readRow(client, row.id)) || (await fetchRow(row)) || row);
       const input = await whileNoneIsRecorded(async () => {
         // Recorded offline by now, or given up.
