@@ -14,6 +14,7 @@ import {
   checkbox,
   field,
   getAlert,
+  getInSheet,
   getInBar,
   getTop,
   heading,
@@ -29,6 +30,7 @@ import {
   makeTextFile,
   openTab,
   pickFile,
+  PICTURE,
   signInToTab,
 } from "./support/screen";
 import {
@@ -832,12 +834,20 @@ test("on a full device, the stopwatch and a comment stay where they are", async 
   await expect(getAlert(page)).toContainText("couldn’t be saved on the device");
   await button(page, "OK").click();
   await expect(page.getByPlaceholder("Write a comment…")).toHaveValue("Waiting");
+  await button(page, "My Photos").click();
+  const chooser = page.waitForEvent("filechooser");
+  await getInSheet(page, "My Photos").click();
+  await (await chooser).setFiles([PICTURE, PICTURE]);
+  await button(page, "Done").click();
+  await closeAlert(page, "couldn’t be saved on the device");
+  await expect(text(page, /^Failed to upload/)).toHaveCount(2);
 
+  await page.getByPlaceholder("Write a comment…").fill("Later");
   await makeRoom(page);
   await button(page, "Send").click();
-  await expect(text(page, "Waiting")).toBeVisible();
+  await expect(text(page, "Later")).toBeVisible();
   await expect(page.getByPlaceholder("Write a comment…")).toHaveValue("");
-  await expect.poll(() => getStored(page)).toMatch(/Waiting.*PRISTINE|PRISTINE.*Waiting/);
+  await expect.poll(() => getStored(page)).toMatch(/Later.*PRISTINE|PRISTINE.*Later/);
 });
 
 test("a session that has expired keeps its person's work", async ({ page, service }) => {

@@ -34,8 +34,8 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
   const getDraft = () => store.getState().messageInput[formId] ?? {};
 
   /**
-   * Offline, what the device has no room for stays in the composer: a restart would take it out of the queue. Several files
-   * are still safer there, as the composer holds only one.
+   * Offline, what the device has no room for stays in the composer: a restart would take it out of the queue. Of several
+   * files, which the composer can't hold, each is marked as failed.
    */
   async function queue(written: MessageDraft, attachments: (ClientAttachment | null)[]) {
     onUpdateDraft(null);
@@ -48,10 +48,17 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
     }));
     const thread = { organizationId, parentId: formId };
     for (const message of messages) dispatch(upsertPendingMessage({ ...thread, message }));
-    if (messages.length > 1 || !isOffline(store.getState()) || (await persistor.flush())) return;
+    if (!isOffline(store.getState()) || (await persistor.flush())) return;
+    showErrorAlert(t("offline-syncing::couldNotSave"));
+    if (messages.length > 1) {
+      for (const message of messages)
+        dispatch(
+          upsertPendingMessage({ ...thread, message: { ...message, status: "ERRORED", isUnanswered: true } }),
+        );
+      return;
+    }
     dispatch(removePendingMessages({ ...thread, localIds: messages.map(({ localId }) => localId) }));
     onUpdateDraft(written);
-    showErrorAlert(t("offline-syncing::couldNotSave"));
   }
 
   function addAttachments(attachments: ClientAttachment[]) {
