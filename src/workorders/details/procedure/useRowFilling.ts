@@ -98,8 +98,10 @@ export function useRowFilling({
         (name) =>
           change[name] === undefined || (shown?.[name] !== undefined && change[name] === begun?.[name]),
       );
-    // If an earlier change may have arrived, going back to the stored value is a change too.
-    if (!mayArrive(shown?.unsent) && (isTakenBack || !isChanged(row, change))) {
+    // If an earlier change may have arrived, going back to the stored value is a change too. It may just have turned up,
+    // and not be drawn yet.
+    const stored = (!isOffline && readRow(client, rowId)) || row;
+    if (!mayArrive(shown?.unsent) && (isTakenBack || !isChanged(stored, change))) {
       delayedValues.forget(rowId, change);
       // Whoever goes back to the stored value gives up what had failed.
       if (shown?.state === "ERRORED" && !delayedValues.get(rowId)) forgetRefused(rowId);
