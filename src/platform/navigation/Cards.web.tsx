@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useScreenName } from "#/platform/navigation/hooks";
-import { announce, returnFocus } from "#/platform/navigation/keepFocus";
+import { announce, isUntouched, returnFocus } from "#/platform/navigation/keepFocus";
 import type { Card } from "./Cards.tsx";
 
 interface Props {
@@ -15,7 +15,13 @@ export function Cards({ cards }: Props) {
   return (
     <View style={styles.fill}>
       {cards.map(({ id, content }, index) => (
-        <CardView key={id} id={id} isShown={index >= lastOpaque} isTop={index === cards.length - 1}>
+        <CardView
+          key={id}
+          id={id}
+          isFirst={index === 0}
+          isShown={index >= lastOpaque}
+          isTop={index === cards.length - 1}
+        >
           {content}
         </CardView>
       ))}
@@ -25,12 +31,13 @@ export function Cards({ cards }: Props) {
 
 interface CardProps {
   id: string;
+  isFirst: boolean;
   isShown: boolean;
   isTop: boolean;
   children: ReactNode;
 }
 
-function CardView({ id, isShown, isTop, children }: CardProps) {
+function CardView({ id, isFirst, isShown, isTop, children }: CardProps) {
   const view = useRef<View>(null);
   const name = useScreenName(id);
 
@@ -49,9 +56,10 @@ function CardView({ id, isShown, isTop, children }: CardProps) {
   useEffect(() => {
     const element = view.current;
     const focused = document.activeElement;
+    if (isFirst && isUntouched()) return;
     if (isTop && element instanceof HTMLElement && !element.contains(focused) && !focused?.closest("nav"))
       returnFocus(element);
-  }, [isTop]);
+  }, [isFirst, isTop]);
 
   return (
     <View

@@ -4,10 +4,11 @@ import { mergeOptions } from "#/platform/navigation/options";
 const trail = new Set<HTMLElement>();
 let latest: HTMLElement | undefined;
 
+/** A page that has just opened is read from its top, and taking the focus would hold up what it shows first. */
+export const isUntouched = (): boolean => !latest;
+
 /** To what had it before, as far as that can still take it, else to the screen itself. */
 export function returnFocus(screen: HTMLElement): void {
-  // A page that has just opened is read from its top, and taking the focus would hold up what it shows first.
-  if (!latest) return;
   for (const element of [...trail].toReversed()) {
     // Into a text only the person goes: phones open their keyboard.
     if (!screen.contains(element) || element.matches("input, textarea")) continue;
