@@ -7,8 +7,9 @@ import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 import { changeChecklist } from "#/procedures/shared/checklist";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
-import { recordUnsavedAnswers, takeRefusedFiles } from "#/workorders/details/procedure/recordUnsavedAnswers";
+import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import { getFailedItems, getTexts } from "#/workorders/details/procedure/rowChanges";
+import { takeRefusedFiles } from "#/workorders/details/procedure/takeRefusedFiles";
 import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
