@@ -7,7 +7,7 @@ import { upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
-import { removeMessage, startOutbox } from "#/messaging/shared/outbox";
+import { removeMessage, resendMessage, startOutbox } from "#/messaging/shared/outbox";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
 import { personalWork } from "#/offline/shared/personalWork";
 
@@ -48,9 +48,13 @@ const write = (content: string, clientAttachment?: ClientAttachment) =>
     }),
   );
 
-function writePhotoAndText() {
+function writePhoto() {
   const localFile = { uri: "file:///photo.jpg", name: "photo.jpg", type: "image/jpeg" };
   write("Photo", { localId: "photo", localFile, status: "PRISTINE", attachment: null });
+}
+
+function writePhotoAndText() {
+  writePhoto();
   write("Text");
 }
 
@@ -124,6 +128,25 @@ test("what is refused waits for the person; what got no answer is sent again bef
   setHearsOfChanges(true);
   await vi.waitFor(async () => expect(await getArrived()).toContain("Done"));
   await vi.waitFor(() => expect(getQueue()).toEqual([["Refused", "ERRORED"]]));
+});
+
+test("a photo whose upload breaks is sent again by itself, one that is refused only when the person asks", async () => {
+  const comeBack = async (words: string) => {
+    setHearsOfChanges(true);
+    write(words);
+    await vi.waitFor(() => expect(getQueue() ?? []).not.toContainEqual([words, expect.anything()]));
+  };
+  service.control.fail("upload", { how: "status", status: 413 });
+  writePhoto();
+  await vi.waitFor(() => expect(getQueue()).toEqual([["Photo", "ERRORED"]]));
+  await comeBack("Refused");
+  expect(getQueue()).toEqual([["Photo", "ERRORED"]]);
+
+  service.control.fail("upload", { how: "status", status: 503 });
+  resendMessage(thread, "Photo");
+  await vi.waitFor(() => expect(getQueue()).toEqual([["Photo", "ERRORED"]]));
+  await comeBack("Broken");
+  expect(getQueue()).toBeUndefined();
 });
 
 test("a refusal is told though the next message hangs", async () => {

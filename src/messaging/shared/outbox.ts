@@ -1,4 +1,5 @@
 import { sessionExpired } from "#/data/errors/errorKinds";
+import { isRefusal } from "#/data/errors/Refusal";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId, onOrganizationChange } from "#/data/graphql/currentOrganization";
@@ -82,21 +83,19 @@ export function removeMessage(thread: Thread, localId: string): void {
   uploads.get(localId)?.();
 }
 
-/** Null if it fails or is stopped. */
-function uploadFile(
-  messageId: string,
-  { localId, localFile }: ClientAttachment,
-): Promise<UploadResult | null> {
-  return new Promise((resolve) => {
+/** Fails with the uploader's error, or none if it is stopped. */
+function uploadFile(messageId: string, { localId, localFile }: ClientAttachment): Promise<UploadResult> {
+  return new Promise((resolve, reject) => {
     const stop = () => {
       stopUpload(localId);
       end(null);
     };
     const stopListening = onSessionEnd(stop);
-    const end = (result: UploadResult | null) => {
+    const end = (result: UploadResult | null, error?: unknown) => {
       stopListening();
       uploads.delete(messageId);
-      resolve(result);
+      if (result) resolve(result);
+      else reject(error);
     };
     uploads.set(messageId, stop);
     if (localFile) void startUpload(localId, localFile, end);
@@ -104,18 +103,23 @@ function uploadFile(
   });
 }
 
+/** Resolves why the service has refused the message's file. */
 async function upload(
   errand: Errand,
   thread: Thread,
   localId: string,
   file: ClientAttachment,
-): Promise<void> {
+): Promise<string | undefined> {
   change(thread, localId, { status: "UPLOADING" });
-  const attachment = await uploadFile(localId, file);
-  if (attachment) {
+  try {
+    const attachment = await uploadFile(localId, file);
     const clientAttachment = { ...file, status: "UPLOADED", localFile: null, attachment } as const;
     change(thread, localId, { status: "PRISTINE", clientAttachment });
-  } else fail(errand, thread, localId);
+    return undefined;
+  } catch (error) {
+    const refusal = isRefusal(error) ? error.message : undefined;
+    return fail(errand, thread, localId, !refusal) ? refusal : undefined;
+  }
 }
 
 /** False where the person has signed out, or has stopped the message or sent it again meanwhile: then it is left alone. */
@@ -128,7 +132,8 @@ function fail(errand: Errand, thread: Thread, localId: string, isUnanswered = tr
 }
 
 function getExcerpt({ content, clientAttachment }: PendingMessage): string {
-  const text = content || clientAttachment?.attachment?.fileName || "";
+  const { attachment, localFile } = clientAttachment ?? {};
+  const text = content || attachment?.fileName || localFile?.name || "";
   return quoteString2(i18n, truncateEllipsis(text, EXCERPT_LENGTH));
 }
 
@@ -200,13 +205,15 @@ async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParen
       resendUnanswered(thread);
       continue;
     }
-    const reason = await (file && !file.attachment
-      ? Promise.race([upload(errand, thread, localId, file), timeoutPromise(PATIENCE)])
-      : send(errand, thread, parent, message));
-    if (!reason) continue;
-    refused.push({ message, reason });
-    // Those behind it are often refused, too, but may also hang.
-    void timeoutPromise(PATIENCE).then(tell);
+    const isUpload = file && !file.attachment;
+    const attempt = isUpload ? upload(errand, thread, localId, file) : send(errand, thread, parent, message);
+    const end = attempt.then((reason) => {
+      if (!reason) return;
+      refused.push({ message, reason });
+      // Those behind it are often refused, too, but may also hang.
+      void timeoutPromise(PATIENCE).then(tell);
+    });
+    await (isUpload ? Promise.race([end, timeoutPromise(PATIENCE)]) : end);
   }
   tell();
 }

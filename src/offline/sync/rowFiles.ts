@@ -9,7 +9,7 @@ import { toHeldRow } from "#/offline/shared/heldRow";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { toLocalFile } from "#/offline/shared/offlineRowFiles";
 import { followOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
-import { isRefusal, Refusal } from "#/offline/sync/Refusal";
+import { isRefusal, Refusal } from "#/data/errors/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
 import { moveAnswerToComments, sendAsComment } from "#/offline/sync/rowComments";
 import type { ServiceState } from "#/offline/sync/serviceState";

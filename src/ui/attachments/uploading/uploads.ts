@@ -3,8 +3,8 @@ import { getUploader } from "#/data/upload/uploader";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 
-/** Receives the stored file, or null when the upload failed. */
-type Report = (result: UploadResult | null) => void;
+/** Receives the stored file, or null and the reason when the upload failed. */
+type Report = (result: UploadResult | null, error?: unknown) => void;
 
 interface Upload {
   progress: number;
@@ -45,10 +45,10 @@ export async function startUpload(localId: string, file: LocalFile, report: Repo
   const upload: Upload = { progress: 0, report };
   change(localId, upload);
   const isStopped = () => uploads.get(localId) !== upload;
-  const end = (result: UploadResult | null) => {
+  const end: Report = (...outcome) => {
     if (isStopped()) return;
     change(localId, undefined);
-    upload.report(result);
+    upload.report(...outcome);
   };
   try {
     const { cancelRequest, response } = await getUploader()(file, (progress) => {
@@ -58,9 +58,9 @@ export async function startUpload(localId: string, file: LocalFile, report: Repo
     upload.abort = cancelRequest;
     if (isStopped()) cancelRequest();
     end(await response);
-  } catch {
+  } catch (error) {
     // The uploader has logged the failure, and the record shows it to the person.
-    end(null);
+    end(null, error);
   }
 }
 
