@@ -16,6 +16,7 @@ import {
   findWorkOrder,
   getSent,
   holdRequest,
+  holdSubscriptions,
   loseAnswer,
   loseRequest,
   refuse,
@@ -243,6 +244,25 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
   );
   await button(page, "Update").click();
   await closeAlert(page, /Grease the crane.*deleted/);
+});
+
+test("the start is counted from the due date that a colleague has set meanwhile", async ({
+  page,
+  service,
+}) => {
+  await holdSubscriptions(page);
+  await openEdit(page, service);
+  const workOrderId = await findWorkOrder(service, "Grease the crane");
+  await ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+    input: { workOrderId, workOrder: { dueDate: { date: "2030-01-10T12:00:00.000Z", isFullDay: false } } },
+  });
+  await button(page, /^Start Date/).click();
+  await button(page, "Done").click();
+  await button(page, "Update").click();
+  await expect(button(page, "Edit")).toBeVisible();
+  expect(await getSent(service, "EditWorkOrder")).toEqual([
+    { input: { workOrderId, workOrder: { startDate: "2030-01-10T04:00:00.000Z" } } },
+  ]);
 });
 
 test("a draft outlives a restart, and the organization's required fields hold it back", async ({

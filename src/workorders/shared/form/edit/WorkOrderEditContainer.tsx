@@ -51,7 +51,8 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
         if (fresh?.workOrder?.archivedAt) return refuseDeleted(fresh.workOrder.title);
         if (fresh?.workOrder?.status === IWorkOrderStatus.Done && !fresh.workOrder.canEdit)
           return refuseInStatus(fresh.workOrder.title, t("workOrders::status.done"));
-        const changes = getUpdateObject(draft, defaultForm);
+        const stored = fresh?.workOrder ? getWorkOrderForm(fresh.workOrder) : defaultForm;
+        const changes = getUpdateObject(draft, stored);
         return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
       });
       const saved = await saveDraft(runSingleMutation(pending));
