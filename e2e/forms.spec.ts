@@ -230,7 +230,15 @@ test("what is changed back leaves a colleague's change, unless it was sent befor
   await expect(heading(page, "Power")).toBeVisible();
 });
 
-const typed: [entity: string, way: Way, query: string, label: string, mine: string, theirs: object][] = [
+const typed: [
+  entity: string,
+  way: Way,
+  query: string,
+  label: string,
+  mine: string,
+  theirs: object,
+  told?: string,
+][] = [
   [
     "Part",
     { tab: "More", steps: ["Parts Inventory", /^Ball Bearing/, "More", "Edit Part"] },
@@ -255,9 +263,28 @@ const typed: [entity: string, way: Way, query: string, label: string, mine: stri
     "Paula 77",
     { name: "Paula 55" },
   ],
+  // A colleague's unit with the person's number would be a rhythm that nobody has chosen.
+  [
+    "Meter",
+    { tab: "More", steps: ["Meters", /^Coolant Pressure/, "More", "Edit Meter"] },
+    "MeterDetailsQuery",
+    "Expect a reading every",
+    "77",
+    { readingFrequency: { type: "WEEKLY", interval: 1 } },
+    "1 week",
+  ],
+  [
+    "MeterTrigger",
+    { tab: "More", steps: ["Meters", /^Forklift Hours/, /^Edit /] },
+    "MeterTriggerDetailsQuery",
+    "Value",
+    "77",
+    { condition: "IS_LESS" },
+    "is below 250",
+  ],
 ];
 
-for (const [entity, way, query, label, mine, theirs] of typed)
+for (const [entity, way, query, label, mine, theirs, told = "55"] of typed)
   test(`Edit${entity}: what a colleague has typed in the same field is shown before it is replaced`, async ({
     page,
     service,
@@ -270,7 +297,9 @@ for (const [entity, way, query, label, mine, theirs] of typed)
     const edit = `mutation ($input: Edit${entity}Input!) { edit${entity}(input: $input) { success } }`;
     await ask(service, edit, { input: { [`${key}Id`]: id, [key]: theirs } });
     await pressInBar(page, "Update");
-    await closeAlert(page, /Not saved yet.*Somebody else has changed this meanwhile.*55/s);
+    await expect(await closeAlert(page, "Not saved yet")).toMatch(
+      RegExp(`Somebody else has changed this meanwhile.*${told}`, "s"),
+    );
     await pressInBar(page, "Update");
     await expect.poll(async () => JSON.stringify(await getInputs(service, `Edit${entity}`))).toContain(mine);
   });

@@ -20,8 +20,6 @@ export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "de
   hourlyRate?: string;
   hours?: string;
   minutes?: string;
-  /** Both, as people read it. */
-  duration?: string;
   attempt?: TimeAttempt;
 }
 

@@ -7,7 +7,7 @@ import type { PropsOf } from "#/layouts/screens";
 import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
 import { EditMeterDocument } from "#/meters/form/EditMeter.generated";
 import { MeterFormContainer } from "#/meters/form/MeterFormContainer";
-import { getMeterForm, getMeterUpdateObject } from "#/meters/form/meterInputs";
+import { getMeterForm, getMeterUpdateObject, joinReadingFrequency } from "#/meters/form/meterInputs";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -22,6 +22,7 @@ export function MeterEditScreen({ componentId, meterId }: PropsOf<"screens.meter
     { formKey, form, onChangeForm },
     { data, ...query },
     ({ meter }) => meter && getMeterForm(meter),
+    joinReadingFrequency,
   );
 
   async function update(stored: MeterForm) {

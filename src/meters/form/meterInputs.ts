@@ -1,7 +1,9 @@
 import { IMeasurementType } from "#/data/schema.generated";
 import type { MeterForm } from "#/data/store/meterForm";
+import { i18n } from "#/i18n/i18n";
 import { readCount, showNumber } from "#/i18n/numbers";
 import type { IMeterDetailsFragment } from "#/meters/details/MeterDetailsFragment.generated";
+import { getReadingFrequencyText } from "#/meters/frequencies";
 import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
@@ -28,6 +30,16 @@ export const getMeterForm = (meter: IMeterDetailsFragment): MeterForm => ({
   asset: meter.asset ?? null,
   location: meter.location ?? null,
   ...getThumbnailLocalIdAndClientAttachmentsForEdit(meter),
+});
+
+/** As people read it. */
+export const joinReadingFrequency = (values: MeterForm) => ({
+  readingFrequency:
+    getReadingFrequencyText(
+      i18n,
+      values.readingFrequencyType,
+      readCount(values.readingFrequencyInterval) || 1,
+    ) || i18n.t("meters::frequencyTypes.none"),
 });
 
 const getEquipmentIds = ({ asset, location }: Partial<MeterForm>) => ({

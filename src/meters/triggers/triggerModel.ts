@@ -1,8 +1,12 @@
 import { IReadingFrequencyType, ITriggerCondition } from "#/data/schema.generated";
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
+import { i18n } from "#/i18n/i18n";
 import { readCount, readNumber, showNumber } from "#/i18n/numbers";
 import type { ReadingFrequency } from "#/meters/frequencies";
-import { isIncrementalMeterTriggerCondition } from "#/meters/triggers/conditions";
+import {
+  isIncrementalMeterTriggerCondition,
+  triggerConditionsLocalizationKeys,
+} from "#/meters/triggers/conditions";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 
 type Draft = Partial<MeterTriggerForm>;
@@ -62,6 +66,13 @@ export const getDefaultMeterTriggerForm = (trigger: StoredTrigger): MeterTrigger
   dataPointsNumerator: showNumber(trigger.dataPoints?.numerator),
   dataPointsDenominator: showNumber(trigger.dataPoints?.denominator),
   period: trigger.period ? showNumber(toMinutes(trigger.period)) : "",
+});
+
+/** When it fires, as people read it. */
+export const joinRule = ({ condition, amount }: MeterTriggerForm) => ({
+  rule: condition
+    ? `${i18n.t(triggerConditionsLocalizationKeys[condition])} ${showNumber(readNumber(amount))}`
+    : "",
 });
 
 /**

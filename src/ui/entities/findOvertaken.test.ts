@@ -54,9 +54,9 @@ test.each<[string, object, object[], object, string[]]>([
   ],
   [
     "is 1 where the person has emptied it",
-    { readingFrequencyInterval: "4", dataPointsNumerator: "3" },
-    [{ readingFrequencyInterval: "", dataPointsNumerator: "" }, {}],
-    { readingFrequencyInterval: "1", dataPointsNumerator: "1" },
+    { dataPointsNumerator: "3" },
+    [{ dataPointsNumerator: "" }, {}],
+    { dataPointsNumerator: "1" },
     [],
   ],
   [

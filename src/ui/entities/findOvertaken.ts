@@ -5,23 +5,25 @@ import { i18n } from "#/i18n/i18n";
 import { readCents } from "#/i18n/money";
 import { readNumber } from "#/i18n/numbers";
 
-/** Texts in a form that are picked, and the two that `duration` holds as one. All others were typed. */
+/** Texts in a form that are picked, and those that are told joined to others. All others were typed. */
 const PICKED = [
   "type",
   "status",
   "priority",
   "condition",
   "readingFrequencyType",
+  "readingFrequencyInterval",
   "color",
   "img",
   "thumbnailLocalId",
   "hours",
   "minutes",
+  "amount",
 ];
 
 /**
- * The service rounds money and stores "1,200" as 1200, 0 as nothing, an empty interval as 1, and phone numbers with their
- * country.
+ * The service rounds money and stores "1,200" as 1200, 0 as nothing, an empty number of data points as 1, and phone
+ * numbers with their country.
  */
 function asStored(field: string, value: unknown): unknown {
   const text = String(value ?? "")
@@ -29,7 +31,7 @@ function asStored(field: string, value: unknown): unknown {
     .trim();
   if (field === "phoneNumber") return text.replaceAll(/\D/g, "").slice(-7);
   const read = /cost|rate/i.test(field) ? readCents : readNumber;
-  return (read(text) ?? text.toLowerCase()) || (/interval|dataPoints/i.test(field) ? 1 : "");
+  return (read(text) ?? text.toLowerCase()) || (/dataPoints/.test(field) ? 1 : "");
 }
 
 /** What was sent of each thing. A form that was left and opened again must not take it for somebody else's. */

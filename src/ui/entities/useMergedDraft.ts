@@ -20,16 +20,27 @@ export interface MergedQuery<Data> {
  * service takes only as a whole, as the person's changes make them of those that it has by then. What others have
  * changed meanwhile stays. What they have written in the same field is shown first (`findOvertaken`): only the next
  * press goes over it. `send` also gets the data as it is by then.
+ *
+ * `join` words fields that make sense only together, such as a number and its unit, as one text. Half of a colleague's
+ * change with half of the person's would be what nobody has chosen.
  */
 export function useMergedDraft<Values extends object, Data>(
-  { formKey, form, onChangeForm }: EditDraft<Values>,
+  { formKey, form: draft, onChangeForm }: EditDraft<Values>,
   { data, refetch }: MergedQuery<Data>,
   toForm: (data: Data) => Values | null | undefined,
+  join: (values: Values) => Record<string, string> = () => ({}),
 ) {
-  const { base = {}, attempt = [] } = form;
+  const { base = {}, attempt = [] } = draft;
   // Nothing else makes notes in an edit's draft.
   const attempts = attempt as Partial<Values>[];
-  const stored = data && toForm(data);
+  function getValues(from?: Data) {
+    const values = from && toForm(from);
+    return values && { ...values, ...join(values) };
+  }
+  const stored = getValues(data);
+  const joined = Object.entries(stored ? join({ ...stored, ...draft }) : {});
+  const changed = joined.filter(([field, text]) => text !== Reflect.get(Object(stored), field));
+  const form = { ...draft, ...Object.fromEntries(changed) };
   const shown = useRef(stored);
   useEffect(() => {
     const begun = Object.entries(shown.current ?? {}).filter(([field]) => field in form && !(field in base));
@@ -43,7 +54,7 @@ export function useMergedDraft<Values extends object, Data>(
   ): Promise<Answer | { error: Overtaken }> => {
     const { data: fresh, error } = (await refetch?.()) ?? {};
     if (!fresh && error) throw error;
-    const latest = (fresh && toForm(fresh)) ?? {};
+    const latest = getValues(fresh) ?? {};
     const overtaken = findOvertaken(formKey, base, [...attempts, form], { ...stored, ...latest });
     if (overtaken) {
       onChangeForm((old) => ({ ...old, base: { ...old.base, ...overtaken.base } }));

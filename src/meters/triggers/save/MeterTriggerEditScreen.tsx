@@ -11,7 +11,11 @@ import { EditWorkOrderTemplateDocument } from "#/meters/triggers/save/EditWorkOr
 import { getTemplateForm } from "#/meters/triggers/save/getTemplateForm";
 import { MeterTriggerDetailsQueryDocument } from "#/meters/triggers/save/MeterTriggerDetailsQuery.generated";
 import { getProcedureChoice, getTemplateChanges } from "#/meters/triggers/save/templateInputs";
-import { getDefaultMeterTriggerForm, getMeterTriggerUpdateObject } from "#/meters/triggers/triggerModel";
+import {
+  getDefaultMeterTriggerForm,
+  getMeterTriggerUpdateObject,
+  joinRule,
+} from "#/meters/triggers/triggerModel";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { refuseDeleted } from "#/ui/entities/refuseDeleted";
@@ -36,6 +40,7 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
     { formKey, form: drafts.trigger, onChangeForm: drafts.onChangeTrigger },
     triggerQuery,
     ({ meterTrigger }) => meterTrigger && getDefaultMeterTriggerForm(meterTrigger),
+    joinRule,
   );
   const sendTemplate = useMergedDraft(
     { formKey, form: drafts.template, onChangeForm: drafts.onChangeTemplate },

@@ -27,27 +27,24 @@ const toForm = (time: IWorkOrderTimeListItemFragment) => ({
   description: time.description?.text ?? "",
   hourlyRate: time.hourlyRate ? showCents(time.hourlyRate) : "",
   ...toDurationFields(time.duration),
-  duration: formatDuration2(i18n, time.duration),
+});
+
+const joinDuration = ({ hours = "", minutes = "" }: WorkOrderTimeDraft) => ({
+  duration: formatDuration2(i18n, readDuration({ hours, minutes })),
 });
 
 export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose }: Props) {
   const { id: workOrderTimeId } = time;
   const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderTimeForm, `edit-${workOrderTimeId}`);
   const [edit] = useZLMutation(EditWorkOrderTimeDocument);
-  const isDurationTyped = (form.hours ?? form.minutes) !== undefined;
-  const typed = readDuration({ ...toDurationFields(time.duration), ...form });
   const sendMerged = useMergedDraft<WorkOrderTimeDraft, IWorkOrderTimeListByWorkOrderQuery>(
-    // A colleague's hours and the person's minutes would make a time that nobody has worked.
-    {
-      formKey,
-      form: isDurationTyped ? { ...form, duration: formatDuration2(i18n, typed) } : form,
-      onChangeForm,
-    },
+    { formKey, form, onChangeForm },
     query,
     ({ workOrder }) => {
       const latest = workOrder?.timeInfo?.trackedTimes?.data.find(({ id }) => id === workOrderTimeId);
       return latest && toForm(latest);
     },
+    joinDuration,
   );
 
   async function submit({ duration, type, userId, hourlyRate: rate }: TimeSheetResult) {
