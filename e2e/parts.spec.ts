@@ -114,32 +114,34 @@ test("a restock that is left while it is saved, and entered again, counts once",
   await see(page, "19 units");
 });
 
-test("a restock that is given up after its answer was lost is asked about, and counts once", async ({
+test("a restock whose answer was lost is offered again though it was cancelled, and leaves the next one alone", async ({
   page,
   service,
 }) => {
   await signInToMore(page, service, /Parts Inventory/);
-  await press(page, /^V-Belt/, "Restock");
-  await field(page, "Quantity").fill("5");
-  await loseTrack(page, "RestockPart", "PartHistory");
-  await getInSheet(page, "Done").click();
-  await closeAlert(page, "Couldn't connect");
-  await getInSheet(page, "Cancel").click();
-  await expect(page.getByRole("dialog")).toBeHidden();
-  // Nothing is typed that could be gone on with.
-  await goBack(page);
-  await press(page, /^V-Belt/, "Restock");
-  await field(page, "Quantity").fill("5");
-  await getInSheet(page, "Done").click();
-  await closeAlert(page, "Couldn't connect");
-  await page.unrouteAll();
-  await page.keyboard.press("Escape");
-  await expect(page.getByRole("dialog")).toBeHidden();
-  await goBack(page);
+  const lose = async () => {
+    await press(page, /^V-Belt/, "Restock");
+    await field(page, "Quantity").fill("5");
+    await loseTrack(page, "RestockPart", "PartHistory");
+    await getInSheet(page, "Done").click();
+    await closeAlert(page, "Couldn't connect");
+    await getInSheet(page, "Cancel").click();
+    await expect(page.getByRole("dialog")).toBeHidden();
+    await page.unrouteAll();
+    await goBack(page);
+  };
+  await lose();
   await press(page, /^V-Belt/, "Restock", "Continue Draft");
   await getInSheet(page, "Done").click();
   await see(page, "Part quantities updated!");
   await see(page, "19 units");
+  await goBack(page);
+
+  await lose();
+  await press(page, /^V-Belt/, "Restock", "Discard");
+  await field(page, "Quantity").fill("7");
+  await getInSheet(page, "Done").click();
+  await see(page, "31 units");
 });
 
 test("the list shows what colleagues have restocked to whoever comes back to it, and the open part at once", async ({

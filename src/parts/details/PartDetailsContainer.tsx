@@ -25,6 +25,8 @@ export function PartDetailsContainer({ componentId, part }: Props) {
   const [tab, setTab] = useState(PART_DETAILS_TAB_SELECTED.DETAILS);
   const [banner, setBanner] = useState<BannerRecord>();
   const [showPartRestock, setShowPartRestock] = useState(false);
+  /** After each of them, the sheet is another form, with a draft of its own. */
+  const [cancelledRestocks, setCancelledRestocks] = useState(0);
   const hasButtons = tab === PART_DETAILS_TAB_SELECTED.DETAILS;
 
   return (
@@ -52,7 +54,7 @@ export function PartDetailsContainer({ componentId, part }: Props) {
       >
         <PartDetailsView part={part} onOpen={(layout) => void navigation.push(componentId, layout)} />
       </DetailsWithTabs>
-      <OnceShown show={showPartRestock}>
+      <OnceShown key={cancelledRestocks} show={showPartRestock}>
         <PartRestockSheetContainer
           partId={part.id}
           show={showPartRestock}
@@ -60,6 +62,7 @@ export function PartDetailsContainer({ componentId, part }: Props) {
             setBanner(BannerContainer.makeSuccess(t("parts-details::quantityUpdated", labels)))
           }
           onClose={() => setShowPartRestock(false)}
+          onCancelled={() => setCancelledRestocks((count) => count + 1)}
         />
       </OnceShown>
     </BannerContainer>

@@ -27,10 +27,11 @@ interface Props {
   show: boolean;
   onRestocked: () => void;
   onClose: () => void;
+  onCancelled: () => void;
 }
 
 /** Adds units to the stock or takes some out. What was entered stays until it is sent or cancelled. */
-export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }: Props) {
+export function PartRestockSheetContainer({ partId, show, onRestocked, onClose, onCancelled }: Props) {
   const { t } = useTranslation();
   const isKeyboardVisible = useIsKeyboardVisible();
   const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`);
@@ -81,7 +82,7 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
         onChangeForm((held) => ({ clientAttachments: update(held.clientAttachments ?? []) }))
       }
       onSubmit={restock}
-      onCancelled={() => onChangeForm(EMPTY)}
+      onCancelled={onCancelled}
       onClose={onClose}
     >
       <QuantityStepperInput value={quantity} onChange={(text) => onChangeForm(() => ({ quantity: text }))} />

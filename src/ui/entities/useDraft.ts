@@ -102,7 +102,7 @@ export function useDraft<Draft extends object>(
     known.add(key);
     const held = getHeld() ?? {};
     if (isUnfinished(held) && !equal(held, start)) onUnfinished(startOver, isOld);
-    else if (!isInDoubt(held)) startOver();
+    else startOver();
   });
 
   useWillUnmount(() => {
