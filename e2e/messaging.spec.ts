@@ -131,6 +131,24 @@ test("a message that failed can be sent again, and one that a restart or the con
     await page.context().setOffline(false);
     await expect.poll(getExcerpts).toContain("From the cellar");
   });
+
+  await test.step("one that is removed is deleted if only its answer was lost", async () => {
+    await buttonWith(page, GROUP).click();
+    // Without a connection the browser couldn't fetch the code of sheets.
+    await press(page, "My Photos", "Cancel");
+    await expect(button(page, "Cancel")).toBeHidden();
+    const request = await holdRequest(page, "CreateUserMessage", () => write(page, "For somebody else"));
+    await page.context().setOffline(true);
+    await service.control("cut-websockets");
+    await request.fetch();
+    await request.abort();
+    await failed.click();
+    await press(page, "Remove Message");
+    await expect(text(page, "For somebody else")).toBeHidden();
+    await page.unrouteAll();
+    await page.context().setOffline(false);
+    await expect(button(page, "This message was deleted.")).toBeVisible();
+  });
 });
 
 test("a file arrives with its text after refusals, and also when its thread was left", async ({

@@ -48,7 +48,7 @@ const EXCERPT_LENGTH = 100;
 const underWay = new Set<string>();
 /** What stops the upload of a message's file, by the message. */
 const uploads = new Map<string, () => void>();
-/** The messages that the person has removed. One may have been on its way. */
+/** The messages that the person has removed. One may have been on its way, or have arrived without an answer. */
 const removed = new Set<string>();
 /** The messages that were on their way when the connection came back: their requests may die with the old one. */
 const overtaken = new Set<string>();
@@ -76,11 +76,25 @@ export function stopMessage(thread: Thread, localId: string): void {
   uploads.get(localId)?.();
 }
 
-/** If the message is just on its way, it is deleted where it arrives. */
+/** If the message arrives, or has arrived already, it is deleted there: see `deleteIfRemoved`. */
 export function removeMessage(thread: Thread, localId: string): void {
   removed.add(localId);
   store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));
   uploads.get(localId)?.();
+}
+
+/** For each message that turns up at the service. */
+export async function deleteIfRemoved(
+  organizationId: number,
+  parent: IUserMessageParentInput,
+  messageId: number,
+  localId: string,
+): Promise<void> {
+  if (!removed.delete(localId)) return;
+  const variables = { messageId, parent, archive: true };
+  const deletion = new Errand(organizationId).mutate(ArchiveUserMessageDocument, variables);
+  const { success } = await runSingleMutation(deletion, { onError: null });
+  if (!success) removed.add(localId);
 }
 
 /** Fails with the uploader's error, or none if it is stopped. */
@@ -177,10 +191,7 @@ async function send(
   store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));
   if (clientAttachment) void unsentWork.forgetSentFiles();
   const messageId = run.data.message?.id;
-  if (messageId && removed.has(localId)) {
-    const deletion = errand.mutate(ArchiveUserMessageDocument, { messageId, parent, archive: true });
-    await runSingleMutation(deletion, { onError: null });
-  }
+  if (messageId) await deleteIfRemoved(thread.organizationId, parent, messageId, localId);
   return undefined;
 }
 

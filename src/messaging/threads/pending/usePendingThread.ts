@@ -3,16 +3,17 @@ import type { IUserMessageParentInput } from "#/data/schema.generated";
 import { useThreadPendingMessagesState } from "#/data/store/pendingMessages";
 import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
+import { deleteIfRemoved } from "#/messaging/shared/outbox";
 import { hasArrived } from "#/messaging/threads/pending/hasArrived";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
 /** The messages that wait in a thread, and where. */
 export function usePendingThread(
-  { id, type }: IUserMessageParentInput,
+  parent: IUserMessageParentInput,
   loaded: readonly ThreadMessage[] | null | undefined,
 ) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
-  const parentId = getUserMessageFormId(id, type);
+  const parentId = getUserMessageFormId(parent.id, parent.type);
   const { pendingMessages, onRemoveMessage } = useThreadPendingMessagesState(organizationId, parentId);
 
   // If only the answer was lost, the message has arrived: the queue would keep it as failed.
@@ -20,6 +21,12 @@ export function usePendingThread(
   useEffect(() => {
     for (const { localId } of pendingMessages ?? []) if (hasArrived(localId, loaded ?? [])) forget(localId);
   }, [pendingMessages, loaded]);
+
+  const deleteRemoved = useEffectEvent((message: ThreadMessage) => {
+    if ("clientId" in message && message.clientId)
+      void deleteIfRemoved(organizationId, parent, message.id, message.clientId);
+  });
+  useEffect(() => loaded?.forEach(deleteRemoved), [loaded]);
 
   return { pendingMessages, thread: { organizationId, parentId } };
 }
