@@ -547,14 +547,17 @@ test("a synchronization that a short gap breaks goes on after it", async ({ page
   expect(await getLoggedTime(service, id)).toBe(1800);
 });
 
-for (const [choice, logged] of [
-  ["Retry", 1800],
-  ["Drop the changes", 0],
+for (const [choice, status] of [
+  ["Retry", "ON_HOLD"],
+  ["Drop the changes", "OPEN"],
 ] as const) {
   test(`a failed synchronization waits through a restart for "${choice}"`, async ({ page, service }) => {
     const id = await openCachedList(page, service);
     await goOffline(page);
-    await logStopwatch(page);
+    await buttonWith(page, "Grease the lift Requested by").click();
+    await radio(page, "On Hold").click();
+    await expect(radio(page, "On Hold")).toBeChecked();
+    await goBack(page);
     // Also when it is tried again because the connection is back, and at the start.
     const message = "The books are closed.";
     await service.control("fail", { name: "SyncWorkOrderFields", how: "refuse", message, times: 99 });
@@ -572,9 +575,24 @@ for (const [choice, logged] of [
     await expect(text(page, "All Set! There is nothing to synchronize. :)")).toBeVisible();
     await page.goBack();
     await expect(buttonWith(page, "during synchronization")).toBeHidden();
-    expect(await getLoggedTime(service, id)).toBe(logged);
+    expect((await ask(service, `{ workOrder(id: ${id}) { status } }`)).workOrder).toEqual({ status });
   });
 }
+
+test("time that is refused reaches the work order as a comment", async ({ page, service }) => {
+  await openCachedList(page, service);
+  await goOffline(page);
+  await logStopwatch(page);
+  const message = "You are not allowed to do this.";
+  await service.control("fail", { name: "SyncWorkOrderFields", how: "refuse", message, times: 9 });
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await closeAlert(page, message);
+  await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
+  await buttonWith(page, "Grease the lift").click();
+  await tab(page, "Comments").click();
+  await expect(text(page, "Work Time: 30m 0s")).toBeVisible();
+});
 
 test("what is assigned while the list or the calendar is shown is there offline", async ({
   page,

@@ -103,9 +103,10 @@ export class Day {
         await colleague[field]?.({ device, dice, ledger, number });
       } else if (event === "sync") {
         if (dice.oneIn(4)) {
-          this.service.control.fail(dice.pick(["SyncWorkOrderFields", "FillWorkOrderFormValue"]), {
-            how: dice.pick(["refuse", "error"] as const),
-          });
+          const name = dice.pick(["SyncWorkOrderFields", "FillWorkOrderFormValue"]);
+          const how = dice.pick(["refuse", "error"] as const);
+          // What is refused for its content stays refused: time, for one, isn't sent again.
+          this.service.control.fail(name, { how: name === "SyncWorkOrderFields" ? "error" : how });
           for (const each of this.ledgers) each.hasRefusedFiles = true;
         }
         device.isFull = dice.oneIn(8);

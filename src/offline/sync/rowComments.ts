@@ -1,11 +1,21 @@
-import { IChecklistOperation, type IFormRowType } from "#/data/schema.generated";
+import { IChecklistOperation, type IFormRowType, type IWorkOrderSyncTime } from "#/data/schema.generated";
 import type { PendingRowData } from "#/data/store/offlineData";
-import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
+import {
+  type PendingMessage,
+  removePendingMessages,
+  upsertPendingMessage,
+} from "#/data/store/pendingMessages";
 import { persistor } from "#/data/store/store";
-import { showStored } from "#/i18n/dates";
+import { formatDateTime, showStored } from "#/i18n/dates";
+import { formatDuration2 } from "#/i18n/durations";
+import { i18n } from "#/i18n/i18n";
+import { getCachedWorkOrderMetadata } from "#/offline/files/cachedFiles";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { withoutAnswers } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
+import { showAlert } from "#/platform/controls/showAlert";
+import { getUuid } from "#/platform/runtime/getUuid";
+import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
 const CHECKED = "✓";
 
@@ -32,7 +42,28 @@ export async function moveAnswerToComments(job: SyncJob, rowId: number, row: Pen
   }));
 }
 
-/** For what its field doesn't take: it may be gone, or closed. */
+/** The service takes this time from nobody, or no longer from this person: others can read it, and log it. */
+export async function moveTimesToComments(
+  job: SyncJob,
+  times: readonly IWorkOrderSyncTime[],
+  reason: string,
+): Promise<void> {
+  const entries = times.flatMap(({ input }) => input?.workOrderTime ?? []);
+  const lines = entries.flatMap(({ type, duration, startTime, description }) => {
+    const time = `${getTimeTypeLabel2(i18n, type)}: ${formatDuration2(i18n, duration)}`;
+    return [startTime ? `${time} (${formatDateTime(startTime)})` : time, description];
+  });
+  const content = [i18n.t("offline-syncing::timeWasRefused", { reason }), ...lines]
+    .filter(Boolean)
+    .join("\n");
+  await sendAsComment(job, { localId: getUuid(), content });
+  await job.note((record) => ({ ...record, timeEntries: record.timeEntries?.slice(times.length) }));
+  const { organizationId, workOrderId } = job.ids;
+  const copy = await getCachedWorkOrderMetadata(organizationId, workOrderId);
+  if (!job.isOver) showAlert(copy?.title ?? "", content);
+}
+
+/** For what its field doesn't take: it may be gone, or closed. Fails if the device can't keep it until it is sent. */
 export async function sendAsComment(
   job: SyncJob,
   content: Pick<PendingMessage, "localId"> & Partial<PendingMessage>,
@@ -45,6 +76,9 @@ export async function sendAsComment(
     clientAttachment: null,
     ...content,
   };
-  job.dispatch(upsertPendingMessage({ organizationId, parentId: getCommentThreadId(workOrderId), message }));
-  await persistor.flush();
+  const thread = { organizationId, parentId: getCommentThreadId(workOrderId) };
+  job.dispatch(upsertPendingMessage({ ...thread, message }));
+  if (await persistor.flush()) return;
+  job.dispatch(removePendingMessages({ ...thread, localIds: [message.localId] }));
+  throw new Error("The device has no room for the comment.");
 }

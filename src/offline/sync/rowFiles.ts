@@ -2,7 +2,6 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
-import { persistor } from "#/data/store/store";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { toHeldRow } from "#/offline/shared/heldRow";
@@ -158,11 +157,13 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
   async function failAmongComments() {
     const localId = attachment?.fileId || uri;
     const file = { localId, localFile, status: "CANCELLED", attachment: null } as const;
+    let isKept: Promise<void> | undefined;
     await keepMessageFiles([file], ([clientAttachment]) => {
       if (clientAttachment === file) throw new Error("The device has no room for the file's copy.");
-      void sendAsComment(place.job, { localId, clientAttachment, status: "ERRORED" });
+      isKept = sendAsComment(place.job, { localId, clientAttachment, status: "ERRORED" });
     });
-    if (await persistor.flush()) await note({}, true);
+    await isKept;
+    await note({}, true);
   }
 }
 

@@ -27,6 +27,7 @@ import { unsentWork } from "#/offline/shared/unsentWork";
 import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { offlineFolder } from "#/platform/files/offlineFolder";
+import { keyValueStore } from "#/platform/storage/keyValueStore";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 import type { Fault } from "../../../service/Faults";
@@ -232,6 +233,11 @@ test("what was answered in a field that a colleague has removed reaches the comm
   };
   await record({ procedureData: { [rowId]: answer } });
   await removeField(rowId);
+  const setItem = vi.spyOn(keyValueStore, "setItem").mockRejectedValue(new Error("No space left."));
+  await sync();
+  expect(getPendingComments(organizationId, id)).toEqual([]);
+  expect(await getPendingWorkOrder(organizationId, id)).toMatchObject({ procedureData: { [rowId]: answer } });
+  setItem.mockRestore();
   await sync();
   const unsent = { ...check("Oil"), notes: "Mind the guard", label: "Checked", filledAt: "9:00" };
   getDelayedValues(id).update(checklistId, { state: "ERRORED", change: { value: '["Oil"]' }, unsent });
@@ -312,12 +318,12 @@ test.each<[Fault, SyncState]>([
   [{ how: "error" }, { step: "ERRORED", error: "Error: Failed to sync, unexpected error." }],
   [{ how: "cut" }, { step: "ERRORED", error: "Error: Failed to sync due to network issues." }],
 ])("keeps the changes after %o", async (fault, state) => {
-  await logTime(600);
+  await record({ status: IWorkOrderStatus.OnHold });
   service.control.fail("SyncWorkOrderFields", fault);
   await sync();
   expect(getSyncState()).toEqual(state);
   await sync();
-  expect(await getAtService()).toMatchObject({ time: 600 });
+  expect(await getAtService()).toMatchObject({ status: "ON_HOLD" });
 });
 
 /** A run whose request arrives, or doesn't, and whose answer is lost in any case. */
@@ -383,6 +389,24 @@ test.each([
     }
   },
 );
+
+test("refused time is told in a comment, so that somebody else can log it, and all else arrives", async () => {
+  await logTime(1500);
+  await record({
+    status: IWorkOrderStatus.Done,
+    timeEntry: { duration: 600, type: IWorkOrderTimeType.Other, description: "Drive" },
+  });
+  service.control.fail("SyncWorkOrderFields", { how: "refuse", message: "Not yours." }, 2);
+  await sync();
+  expect(getPendingComments(organizationId, id)).toMatchObject([
+    {
+      content:
+        "This time couldn’t be logged, and was added to the comments: Not yours.\nWork Time: 25m 0s\nOther Time: 10m 0s\nDrive",
+    },
+  ]);
+  expect(await getAtService()).toMatchObject({ status: "DONE", time: 0 });
+  expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
+});
 
 test("an answer that was lost beside its field's photo is sent again: only the photo has changed the field", async () => {
   const valueAttachmentsOperations = [addFile(-2, "a.pdf")];

@@ -12,6 +12,7 @@ import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
 import { getShared, hasAnswer } from "#/offline/shared/rowAnswers";
 import { renewCopy } from "#/offline/sync/renewCopy";
 import { sendRowFiles } from "#/offline/sync/rowFiles";
+import { moveTimesToComments } from "#/offline/sync/rowComments";
 import { noteSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
 import { fetchServiceState } from "#/offline/sync/serviceState";
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
@@ -136,6 +137,7 @@ async function deliver(
 
   logger.error("Failed to sync", { errors, ...job.ids, cause: "serverOrConflict" });
   const refusal = errors[0]?.error ?? "";
+  if (workOrderData.times) return moveTimesToComments(job, workOrderData.times, refusal);
   for (const { rowId } of workOrderData.formRows ?? [])
     // The person may have changed the answer meanwhile, or given it up.
     await job.noteRow(rowId ?? 0, (row) =>

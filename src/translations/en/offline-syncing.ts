@@ -12,6 +12,7 @@ export const offlineSyncing = {
   sync: "Sync",
   syncErrorText: "The {{workOrder}} could not be found. Tap below to drop pending updates",
   syncErrorText_plural: "The {{workOrders}} could not be found. Tap below to drop pending updates",
+  timeWasRefused: "This time couldn’t be logged, and was added to the comments: {{reason}}",
   workOrderRow: {
     countAttachmentUploaded: "<attachmentCount /> attachment was uploaded",
     countAttachmentUploaded_plural: "<attachmentCount /> attachments were uploaded",

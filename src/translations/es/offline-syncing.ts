@@ -15,6 +15,7 @@ export const offlineSyncing = {
     "No se ha podido encontrar la {{workOrder}}. Pulsa a continuación para omitir las actualizaciones pendientes",
   syncErrorText_plural:
     "No se han podido encontrar las {{workOrders}}. Pulsa a continuación para omitir las actualizaciones pendientes",
+  timeWasRefused: "No se pudo registrar este tiempo, y se añadió a los comentarios: {{reason}}",
   workOrderRow: {
     countAttachmentUploaded: "<attachmentCount /> el adjunto se ha cargado",
     countAttachmentUploaded_plural: "<attachmentCount /> los adjuntos se han cargado",

@@ -16,6 +16,7 @@ export const offlineSyncing = {
     "Le {{workOrder, lowercase}} est introuvable. Appuyez ci-dessous pour supprimer les mises à jour en attente",
   syncErrorText_plural:
     "Les {{workOrders, lowercase}} sont introuvables. Appuyez ci-dessous pour supprimer les mises à jour en attente",
+  timeWasRefused: "Ce temps n’a pas pu être enregistré et a été ajouté aux commentaires : {{reason}}",
   workOrderRow: {
     countAttachmentUploaded: "<attachmentCount /> fichier a été téléversé",
     countAttachmentUploaded_plural: "<attachmentCount /> fichiers ont été téléversés",
