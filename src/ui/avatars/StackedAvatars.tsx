@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PlusCountBubble } from "#/ui/avatars/PlusCountBubble";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
@@ -21,16 +21,24 @@ interface Props {
   userCount?: number | null;
   size: number;
   maxImageCount?: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Teams and people as overlapping pictures, and a bubble for those that don't fit. */
-export function StackedAvatars({ teams = [], users = [], userCount, size, maxImageCount = 4 }: Props) {
+export function StackedAvatars({
+  teams = [],
+  users = [],
+  userCount,
+  size,
+  maxImageCount = 4,
+  style: stackStyle,
+}: Props) {
   const items = [...teams, ...users];
   if (items.length === 0) return null;
   const total = (userCount ?? users.length) + teams.length;
   const shown = items.length > maxImageCount ? items.slice(0, maxImageCount - 1) : items;
   return (
-    <View style={styles.stack}>
+    <View style={[styles.stack, stackStyle]}>
       {shown.map((item, index) => {
         const style = (index < shown.length - 1 || total > shown.length) && styles.overlapped;
         return "name" in item ? (

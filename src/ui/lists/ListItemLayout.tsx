@@ -42,12 +42,13 @@ function Layout({
         style={[
           styles.content,
           hasNoStart && styles.paddingLeft,
+          !!actions && styles.paddingRight,
           hasLine && styles.bottomBorder,
           centeredContent && styles.centered,
         ]}
       >
         <View style={[styles.details, !!actions && styles.paddingRight]}>{children}</View>
-        {!!actions && <View style={styles.paddingRight}>{actions}</View>}
+        {actions}
       </View>
     </Touchable>
   );

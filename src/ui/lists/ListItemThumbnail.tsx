@@ -49,10 +49,16 @@ function Item({
   const hasDot = dot !== ThumbnailDot.NONE;
   const emphasis = hasDot ? styles.unread : undefined;
   const body = children ?? renderBody?.(emphasis);
+  const distance = !!body && styles.aboveBody;
   const titleText = (
     <ThemedText
       numberOfLines={1}
-      style={[styles.title, renderTitleSuffix && styles.grow, hasDot && styles.unreadTitle, titleStyle]}
+      style={[
+        styles.title,
+        renderTitleSuffix ? styles.grow : distance,
+        hasDot && styles.unreadTitle,
+        titleStyle,
+      ]}
     >
       {title}
     </ThemedText>
@@ -77,14 +83,14 @@ function Item({
       }
     >
       {renderTitleSuffix ? (
-        <View style={styles.titleLine}>
+        <View style={[styles.titleLine, distance]}>
           {titleText}
           {renderTitleSuffix(emphasis)}
         </View>
       ) : (
         titleText
       )}
-      {!!body && <View style={styles.body}>{body}</View>}
+      {body}
     </ListItemLayout>
   );
   if (!link) return row;
@@ -105,7 +111,7 @@ const styles = StyleSheet.create({
   title: { color: Colors.textDefault, fontSize: Fonts.sizeNormal },
   unreadTitle: { color: Colors.textEmphasis, fontWeight: Fonts.weightSemiBold },
   unread: { color: Colors.textDefault, fontWeight: Fonts.weightSemiBold },
-  body: { marginTop: 4 },
+  aboveBody: { marginBottom: 4 },
   // Close to the texts that it follows.
   link: {
     marginTop: -baseUnit,

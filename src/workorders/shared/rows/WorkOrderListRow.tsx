@@ -55,9 +55,7 @@ export function WorkOrderListRow({
   const dot = getDot(isPlanned, hasPendingDataToSync, isUnreadForMe);
   const layout = { ...press, style: isPlanned && styles.planned };
   const avatars = !hideAssignees && teams.length + assignees.length > 0 && (
-    <View style={styles.avatars}>
-      <StackedAvatars teams={teams} users={assignees} size={20} />
-    </View>
+    <StackedAvatars teams={teams} users={assignees} size={20} style={styles.avatars} />
   );
   const renderBody = (emphasis?: StyleProp<TextStyle>) => (
     <Body workOrder={workOrder} hideRequestedBy={hideRequestedBy} emphasis={emphasis} />
