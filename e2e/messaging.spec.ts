@@ -166,7 +166,8 @@ test("a file arrives with its text after refusals, and also when its thread was 
   });
   await expect(text(page, "Tap to remove")).toBeVisible();
   await button(page, "Send").click();
-  // At first the upload has failed, then the message with the uploaded file.
+  // At first the upload is refused, then the message with the uploaded file.
+  await closeAlert(page, "Unable to upload file");
   await refuse(service, "CreateUserMessage");
   await text(page, "Failed to upload. Tap to Retry").click();
   await closeAlert(page);
