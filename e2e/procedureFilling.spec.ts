@@ -438,10 +438,19 @@ test("what a colleague has answered while somebody typed is shown before it is r
   await step(page, 2).getByRole("textbox").blur();
   await expect(step(page, 2).getByRole("textbox")).toHaveValue("Wet");
 
+  // A choice covers nothing, also beside a note.
+  await fillRow(service, workOrderId, "Step 4", 'value: "FAIL"');
+  await step(page, 4).getByText("Add note").click();
+  await step(page, 4).getByRole("textbox").fill("Leaks");
+  await fillRow(service, workOrderId, "Step 4", 'value: "FLAG"');
+  await expect(step(page, 4).getByRole("radio", { name: "FLAG" })).toBeChecked();
+  await step(page, 4).getByRole("radio", { name: "PASS" }).click();
+  await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["Wet", "17", "PASS", "Leaks"]);
+
   await typeOver(2, "Dry", "Oily");
   await goBack(page);
   await closeAlert(page, "Oily");
-  expect(await getAnswers(service, workOrderId)).toEqual(["Oily", "17"]);
+  expect(await getAnswers(service, workOrderId)).toEqual(["Oily", "17", "PASS", "Leaks"]);
 });
 
 test("nobody is asked about their own text whose answer was lost", async ({ page, service }) => {

@@ -3,7 +3,7 @@ import { noConnection } from "#/data/errors/logErrorAndGetMessage";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { watchSession } from "#/data/session";
-import type { Answers, PendingRowData } from "#/data/store/offlineData";
+import type { PendingRowData } from "#/data/store/offlineData";
 import { isOffline } from "#/data/store/offlineSettings";
 import { getOtherForms, UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
@@ -16,7 +16,7 @@ import { withLock } from "#/platform/storage/withLock";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { type Files, HeldFiles } from "#/procedures/shared/HeldFiles";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
-import { getTexts, isChanged, TEXTS } from "#/workorders/details/procedure/rowChanges";
+import { getTexts, isChanged, type Texts, TEXTS } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
@@ -31,8 +31,8 @@ interface DelayedValue {
   request?: object;
   /** The person has typed something since the last commit. */
   isTypedIn?: boolean;
-  /** What stood there when they began to, what they wrote since, and what they were told of: they may replace only this. */
-  seen?: Answers[];
+  /** What stood where they began to type, what they wrote since, and what they were told of: they may replace only this. */
+  seen?: Texts[];
   state?: "SAVING" | "ERRORED";
   errorText?: string;
   /** It was given offline and refused since. Its record on the device decides how long it is shown. */

@@ -13,14 +13,15 @@ export const getTexts = ({ value, notes }: Texts): Texts => ({
   ...(notes !== undefined && { notes }),
 });
 
-export const getStoredTexts = ({ value, notes }: IWorkOrderFormRowFragment) => ({
-  value: value ?? "",
-  notes: notes?.text ?? "",
+/** What is stored in place of these texts. */
+export const getStoredTexts = ({ value, notes }: IWorkOrderFormRowFragment, texts: Texts): Texts => ({
+  ...(texts.value !== undefined && { value: value ?? "" }),
+  ...(texts.notes !== undefined && { notes: notes?.text ?? "" }),
 });
 
 export function isChanged(row: IWorkOrderFormRowFragment, texts: Texts): boolean {
-  const stored = getStoredTexts(row);
-  return TEXTS.some((name) => texts[name] !== undefined && texts[name] !== stored[name]);
+  const stored = getStoredTexts(row, texts);
+  return TEXTS.some((name) => texts[name] !== stored[name]);
 }
 
 export const describeFailure = ({ label }: { label: string }, errorText = ""): string =>

@@ -117,6 +117,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const before = delayedValues.get(row.id);
     const seen = before?.seen && [...before.seen, getTexts(change)];
     const named = TEXTS.filter((name) => change[name] !== undefined);
+    // What is typed covers what others write there meanwhile. A choice doesn't.
+    const typed = named.filter((name) => seen?.[0]?.[name] !== undefined);
     const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
     const unsent = mergeRow(before?.unsent, toPendingRow(row, change));
     delayedValues.set(row.id, { ...texts, change, unsent, request, seen, state: "SAVING" });
@@ -128,21 +130,20 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
       const { attempt } = delayedValues.get(row.id)?.unsent ?? {};
       // Nor would the row show what a colleague wrote before the person typed, if the service can't tell of it.
-      const isKnown = !attempt && (!seen || hearsOfChanges());
+      const isKnown = !attempt && (typed.length === 0 || hearsOfChanges());
       const held = toHeldRow((isKnown && readRow(client, row.id)) || (await fetchRow(row)) || row);
       const input = await whileNoneIsRecorded(async () => {
         // Recorded offline by now, or given up.
         const { unsent: waiting, seen: known } = delayedValues.get(row.id) ?? {};
         if (!waiting) return null;
-        // What is typed covers what others write there meanwhile.
         const isUnseen = (name: (typeof named)[number]) =>
-          known?.every((texts) => (texts[name] ?? "") !== (held[name] ?? ""));
-        const typedOver = named.some(isUnseen) ? { sent: known?.[0] ?? {}, held: "" } : undefined;
+          known?.every((texts) => texts[name] !== (held[name] ?? ""));
+        const typedOver = typed.some(isUnseen) ? { sent: known?.[0] ?? {}, held: "" } : undefined;
         left = withoutArrivedAnswers({ ...waiting, attempt: waiting.attempt ?? typedOver }, held);
         const { value, notes, checklistOperations = [] } = left;
         if (left.refusal) {
           const theirs = named.flatMap((name) => held[name] ?? []).map(showStored);
-          const told = { value: held.value, notes: held.notes ?? "" };
+          const told = { value: held.value ?? "", notes: held.notes ?? "" };
           if (known) delayedValues.update(row.id, { seen: [...known, told] });
           return { error: [left.refusal, ...theirs].join("\n") };
         }
@@ -170,7 +171,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       // A refused answer can't have arrived.
       if (left && !run.isUnanswered)
         delayedValues.update(row.id, { unsent: { ...left, refusal: run.errorMessage } });
-      fail(row, run.errorMessage, !!seen && !!left?.refusal);
+      fail(row, run.errorMessage, typed.length > 0 && !!left?.refusal);
       return;
     }
     if (!isLatest()) return;

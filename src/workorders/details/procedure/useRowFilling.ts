@@ -59,11 +59,12 @@ export function useRowFilling({
     : getRowSaving({ client, delayedValues, onSaved: () => onBanner(null), tellFailure });
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
-    const { seen } = delayedValues.get(rowId) ?? {};
+    const [begun, ...later] = delayedValues.get(rowId)?.seen ?? [];
     const row = readRow(client, rowId);
     // Offline the person's own last text may wait on the device.
-    const now = row && !isOffline ? [getStoredTexts(row)] : undefined;
-    delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true, seen: seen ?? now });
+    const now = row && !isOffline ? getStoredTexts(row, change) : {};
+    const seen = [{ ...now, ...begun }, ...later];
+    delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true, seen });
   });
 
   const onCommitChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
@@ -94,10 +95,7 @@ export function useRowFilling({
     const [begun, ...later] = shown?.seen ?? [];
     const isTakenBack =
       later.length === 0 &&
-      TEXTS.every(
-        (name) =>
-          change[name] === undefined || (shown?.[name] !== undefined && change[name] === begun?.[name]),
-      );
+      TEXTS.every((name) => change[name] === undefined || change[name] === begun?.[name]);
     // If an earlier change may have arrived, going back to the stored value is a change too. It may just have turned up,
     // and not be drawn yet.
     const stored = (!isOffline && readRow(client, rowId)) || row;
