@@ -1,4 +1,5 @@
-import { signIn, test } from "../fixture";
+import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
+import { expect, signIn, test } from "../fixture";
 import { tap } from "../steps";
 
 test("a reading is saved when the procedure is left with the keyboard up, and waits there if it is no number", async ({
@@ -30,4 +31,19 @@ test("a reading that was being typed when the app ended waits in its field", asy
   await phone.see("42");
   await tap(phone, /Tap to try updating again/, "Try Again", "Back");
   await phone.see("1 Step Completed");
+});
+
+test("a note that is being typed stays while the answer above it is changed", async ({ phone, service }) => {
+  const id = await assignProcedure(service);
+  const getAnswers = async () => (await getArrived(service, id)).rows;
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, TITLE, "Start Procedure", "FAIL", "Add note");
+  await phone.type("Enter Note", "Leaks");
+  await phone.tap("FLAG");
+  await expect.poll(getAnswers).toEqual({ Valve: ["FLAG"] });
+  // Until the field has stopped saying that it saves.
+  await phone.skip(3000);
+  await phone.tap("Back");
+  await expect.poll(getAnswers).toEqual({ Valve: ["FLAG", "Leaks"] });
 });

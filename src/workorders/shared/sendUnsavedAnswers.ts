@@ -62,8 +62,8 @@ async function send(values: DelayedValues): Promise<void> {
             if (result) void saveFiles(row, toAdditions(ended.filter((file) => file.localId === localId)));
           });
 
-      const { state, change, unsent, isTypedIn } = values.get(row.id) ?? {};
-      if (state !== "ERRORED" || isTypedIn || unsent?.refusal) return [];
+      const { state, change, unsent, typed } = values.get(row.id) ?? {};
+      if (state !== "ERRORED" || typed || unsent?.refusal) return [];
       const operations = [...toRemovals(values.removedFiles.get(row.id)), ...toAdditions(files)];
       // These take the row's texts along.
       if (operations.length > 0) return saveFiles(row, operations);

@@ -20,17 +20,15 @@ import { getTexts, isChanged, type Texts, TEXTS } from "#/workorders/details/pro
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
-interface DelayedValue {
-  value?: string;
-  notes?: string;
+interface DelayedValue extends Texts {
+  /** What the person has typed since they last committed it. On a phone, they may give another answer meanwhile. */
+  typed?: Texts;
   /** The last change that was committed. */
   change?: FillRowChange;
   /** What the service hasn't taken yet, as it is recorded offline. */
   unsent?: PendingRowData;
   /** The latest request, until the row has stopped showing how it went. */
   request?: object;
-  /** The person has typed something since the last commit. */
-  isTypedIn?: boolean;
   /** What stood where they began to type, what they wrote since, and what they were told of: they may replace only this. */
   seen?: Texts[];
   state?: "SAVING" | "ERRORED";
@@ -48,6 +46,15 @@ interface Unsaved {
 }
 
 const unsaved = getOtherForms<Unsaved>();
+
+export const getShownTexts = ({ typed, ...committed }: DelayedValue = {}): Texts => ({
+  ...getTexts(committed),
+  ...typed,
+});
+
+/** What the person is still typing beside the change that they commit. */
+export const getTypedBeside = (change: Texts, { typed }: DelayedValue = {}): Texts | undefined =>
+  TEXTS.some((name) => typed?.[name] !== undefined && change[name] === undefined) ? typed : undefined;
 
 const isUnsaved = ({ state, unsent }: DelayedValue): boolean =>
   state === "ERRORED" || (state === "SAVING" && !!unsent);
@@ -79,8 +86,7 @@ export class DelayedValues {
     for (const [rowId] of [...this.files.rows, ...this.removedFiles.rows])
       if (this.hasUnsentFiles(rowId)) this.#values.set(rowId, failure);
     for (const [rowId, value] of left.values) {
-      // Typed, and not committed yet.
-      const { change = getTexts(value) } = value;
+      const change = { ...value.change, ...value.typed };
       if (Object.keys(change).length > 0)
         this.#values.set(rowId, { ...failure, ...value, change, state: "ERRORED" });
     }
@@ -90,7 +96,7 @@ export class DelayedValues {
   keep(): void {
     if (!this.isStillHere()) return;
     const values = [...this.#values].flatMap(([rowId, value]): Unsaved["values"] =>
-      value.isRecorded || !(value.isTypedIn || isUnsaved(value))
+      value.isRecorded || !(value.typed || isUnsaved(value))
         ? []
         : [[rowId, { ...value, request: undefined }]],
     );
@@ -128,8 +134,9 @@ export class DelayedValues {
   /** For a change that is stored now, or was none. What was typed in the row's other field, or failed there, stays. */
   forget = (rowId: number, change: FillRowChange): void => {
     const shown = this.get(rowId);
-    if (!TEXTS.some((name) => change[name] === undefined && shown?.[name] !== undefined))
-      this.set(rowId, undefined);
+    const typed = getTypedBeside(change, shown);
+    const isLeft = typed || TEXTS.some((name) => change[name] === undefined && shown?.[name] !== undefined);
+    this.set(rowId, isLeft ? { ...shown, typed } : undefined);
   };
 
   /** For the next answer to a row that shows a refusal: the person has seen it, so all that the row shows counts. */
@@ -141,10 +148,10 @@ export class DelayedValues {
 
   /** For an answer that is over. What was typed since stays, and so does the failure of files that wait. */
   settle = (rowId: number): void => {
-    const { isTypedIn, state, errorText, ...shown } = this.get(rowId) ?? {};
-    const texts = isTypedIn ? { ...getTexts(shown), seen: shown.seen } : undefined;
+    const { typed, seen, state, errorText } = this.get(rowId) ?? {};
+    const left = typed && { typed, seen };
     const hasFailed = state === "ERRORED" && this.hasUnsentFiles(rowId);
-    this.set(rowId, hasFailed ? { ...texts, state, errorText } : texts);
+    this.set(rowId, hasFailed ? { ...left, state, errorText } : left);
   };
 
   /** Apart from those that are still to be uploaded. */

@@ -5,7 +5,7 @@ import type { FillRowProps } from "#/procedures/shared/fillRowProps";
 import { FormItemFillRow } from "#/procedures/shared/FormItemFillRow";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { WorkOrderDetailsFooterHeight } from "#/workorders/details/footer/WorkOrderFooter";
-import { DelayedValues, useDelayedValue } from "#/workorders/details/procedure/DelayedValues";
+import { DelayedValues, getShownTexts, useDelayedValue } from "#/workorders/details/procedure/DelayedValues";
 import { toSlots } from "#/workorders/details/procedure/rowWindow";
 import { isRowFilled } from "#/workorders/details/procedure/unfilledRows";
 import type { RowWindow } from "#/workorders/details/procedure/useRowWindow";
@@ -71,13 +71,14 @@ interface RowProps {
 const Row = memo(
   function ProcedureRow({ row, shared: { delayedValues, ...shared }, ...marks }: RowProps) {
     const delayed = useDelayedValue(delayedValues, row.id);
+    const { value, notes } = getShownTexts(delayed);
     return (
       <FormItemFillRow
         {...shared}
         {...marks}
         formItem={row}
-        value={delayed?.value ?? row.value}
-        notes={delayed?.notes ?? row.notes?.text}
+        value={value ?? row.value}
+        notes={notes ?? row.notes?.text}
         valueAttachments={row.valueAttachments}
         commitState={delayed?.state}
         errorText={delayed?.errorText}

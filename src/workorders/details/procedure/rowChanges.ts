@@ -13,13 +13,14 @@ export const getTexts = ({ value, notes }: Texts): Texts => ({
   ...(notes !== undefined && { notes }),
 });
 
-/** What is stored in place of these texts. */
+/** What is stored in place of these texts, also of a number that can't be read yet. */
 export const getStoredTexts = ({ value, notes }: IWorkOrderFormRowFragment, texts: Texts): Texts => ({
-  ...(texts.value !== undefined && { value: value ?? "" }),
-  ...(texts.notes !== undefined && { notes: notes?.text ?? "" }),
+  ...("value" in texts && { value: value ?? "" }),
+  ...("notes" in texts && { notes: notes?.text ?? "" }),
 });
 
-export function isChanged(row: IWorkOrderFormRowFragment, texts: Texts): boolean {
+export function isChanged(row: IWorkOrderFormRowFragment, change: Texts): boolean {
+  const texts = getTexts(change);
   const stored = getStoredTexts(row, texts);
   return TEXTS.some((name) => texts[name] !== stored[name]);
 }

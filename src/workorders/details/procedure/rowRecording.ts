@@ -3,7 +3,7 @@ import { recordRowFiles } from "#/offline/shared/offlineRowFiles";
 import { recordChange } from "#/offline/shared/recordChange";
 import { mergeRow } from "#/offline/shared/rowAnswers";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
-import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { type DelayedValues, getTypedBeside } from "#/workorders/details/procedure/DelayedValues";
 import { getTexts, toPendingRow } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
@@ -25,10 +25,12 @@ export function getRowRecording(delayedValues: DelayedValues) {
     // What online had failed or was still on its way is older, and may not be recorded yet.
     const unsent = mergeRow(delayedValues.get(row.id)?.unsent, toPendingRow(row, change));
     const procedureData = { [row.id]: unsent };
-    if (delayedValues.get(row.id)?.isTypedIn) delayedValues.update(row.id, { isTypedIn: false });
+    const shown = delayedValues.get(row.id);
+    if (shown?.typed)
+      delayedValues.update(row.id, { ...getTexts(change), typed: getTypedBeside(change, shown) });
     const isKept =
       isStillHere() && (await recordChange(organizationId, workOrderId, () => ({ procedureData })));
-    if (!isKept) fail(row.id, { ...getTexts(change), change, unsent, isTypedIn: false });
+    if (!isKept) fail(row.id, { ...getTexts(change), change, unsent });
     else if (delayedValues.get(row.id)?.state) delayedValues.settle(row.id);
   }
 

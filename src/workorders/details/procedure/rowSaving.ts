@@ -27,7 +27,12 @@ import { Analytics } from "#/outside/Analytics";
 import { showStored } from "#/i18n/dates";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
-import { type DelayedValues, whileNoneIsRecorded } from "#/workorders/details/procedure/DelayedValues";
+import {
+  type DelayedValues,
+  getShownTexts,
+  getTypedBeside,
+  whileNoneIsRecorded,
+} from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
 import { readRow } from "#/workorders/details/procedure/readRow";
 import {
@@ -118,10 +123,11 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const seen = before?.seen && [...before.seen, getTexts(change)];
     const named = TEXTS.filter((name) => change[name] !== undefined);
     // What is typed covers what others write there meanwhile. A choice doesn't.
-    const typed = named.filter((name) => seen?.[0]?.[name] !== undefined);
+    const covering = named.filter((name) => seen?.[0]?.[name] !== undefined);
     const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
     const unsent = mergeRow(before?.unsent, toPendingRow(row, change));
-    delayedValues.set(row.id, { ...texts, change, unsent, request, seen, state: "SAVING" });
+    const typed = getTypedBeside(change, before);
+    delayedValues.set(row.id, { ...texts, typed, change, unsent, request, seen, state: "SAVING" });
 
     const isItem = ({ op, value }: IChecklistOperationInput) =>
       op === item?.operation && value === item?.checkValue;
@@ -130,7 +136,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
       const { attempt } = delayedValues.get(row.id)?.unsent ?? {};
       // Nor would the row show what a colleague wrote before the person typed, if the service can't tell of it.
-      const isKnown = !attempt && (typed.length === 0 || hearsOfChanges());
+      const isKnown = !attempt && (covering.length === 0 || hearsOfChanges());
       const held = toHeldRow((isKnown && readRow(client, row.id)) || (await fetchRow(row)) || row);
       const input = await whileNoneIsRecorded(async () => {
         // Recorded offline by now, or given up.
@@ -138,7 +144,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
         if (!waiting) return null;
         const isUnseen = (name: (typeof named)[number]) =>
           known?.every((texts) => texts[name] !== (held[name] ?? ""));
-        const typedOver = typed.some(isUnseen) ? { sent: known?.[0] ?? {}, held: "" } : undefined;
+        const typedOver = covering.some(isUnseen) ? { sent: known?.[0] ?? {}, held: "" } : undefined;
         left = withoutArrivedAnswers({ ...waiting, attempt: waiting.attempt ?? typedOver }, held);
         const { value, notes, checklistOperations = [] } = left;
         if (left.refusal) {
@@ -171,7 +177,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       // A refused answer can't have arrived.
       if (left && !run.isUnanswered)
         delayedValues.update(row.id, { unsent: { ...left, refusal: run.errorMessage } });
-      fail(row, run.errorMessage, typed.length > 0 && !!left?.refusal);
+      fail(row, run.errorMessage, covering.length > 0 && !!left?.refusal);
       return;
     }
     if (!isLatest()) return;
@@ -206,7 +212,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const hasFailed = shown?.state === "ERRORED";
     if (hasFailed) {
       // The upload takes the row's error away. An answer that had failed must not pass for saved then.
-      if (shown.change) void save(row, getTexts(shown));
+      if (shown.change) void save(row, getShownTexts(shown));
       else delayedValues.update(row.id, { state: undefined, errorText: undefined });
     }
     const getUnsent = () => delayedValues.get(row.id)?.unsent;

@@ -59,12 +59,12 @@ export function useRowFilling({
     : getRowSaving({ client, delayedValues, onSaved: () => onBanner(null), tellFailure });
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
-    const [begun, ...later] = delayedValues.get(rowId)?.seen ?? [];
+    const { typed, seen: [begun, ...later] = [] } = delayedValues.get(rowId) ?? {};
     const row = readRow(client, rowId);
     // Offline the person's own last text may wait on the device.
     const now = row && !isOffline ? getStoredTexts(row, change) : {};
     const seen = [{ ...now, ...begun }, ...later];
-    delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true, seen });
+    delayedValues.update(rowId, { typed: { ...typed, ...getTexts(change) }, seen });
   });
 
   const onCommitChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
@@ -84,9 +84,8 @@ export function useRowFilling({
     const shown = delayedValues.get(rowId);
     if (change.fault)
       return delayedValues.set(rowId, {
-        ...getTexts(change),
+        typed: getTexts(change),
         change,
-        isTypedIn: true,
         seen: shown?.seen,
         state: "ERRORED",
         errorText: change.fault,
