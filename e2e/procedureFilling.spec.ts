@@ -562,22 +562,28 @@ test("what failed in a field that is removed isn't warned of for ever: its file 
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
-for (const when of ["while it is typed", "after it has failed"])
-  test(`a text whose field is removed ${when} becomes a comment`, async ({ page, service }) => {
+const REMOVE = "archiveWorkOrderFormRow(formId: $form, rowId: $row) { success }";
+const CHANGE_KIND =
+  "upsertWorkOrderFormRow(formId: $form, input: { row: { id: $row, type: CHECK } }) { success }";
+
+for (const [when, change] of [
+  ["is removed while it is typed", REMOVE],
+  ["is removed after it has failed", REMOVE],
+  ["becomes a checkbox while it is typed", CHANGE_KIND],
+] as const)
+  test(`a text whose field ${when} becomes a comment`, async ({ page, service }) => {
     const workOrderId = await openProcedure(page, service, 5);
     await step(page, 2).getByRole("textbox").fill("The pump leaks");
-    if (when === "after it has failed") {
+    const isTyped = when.endsWith("typed");
+    if (!isTyped) {
       await refuse(service, "FillWorkOrderFormValue", "Not now.");
       await step(page, 2).getByRole("textbox").blur();
       await expect(step(page, 2)).toContainText("Not now.");
     }
     const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
-    const { id, rows } = workOrder.form;
-    await ask(
-      service,
-      `mutation { archiveWorkOrderFormRow(formId: ${id}, rowId: ${rows[1].id}) { success } }`,
-    );
-    if (when === "while it is typed") await see(page, "Field removed!");
+    const { id: form, rows } = workOrder.form;
+    await ask(service, `mutation ($form: Int!, $row: Int!) { ${change} }`, { form, row: rows[1].id });
+    if (isTyped) await see(page, "Field removed!");
     await expect
       .poll(async () => (await getArrived(service, workOrderId)).comments)
       .toEqual(["Step 2\nThe pump leaks"]);

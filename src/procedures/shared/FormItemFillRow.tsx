@@ -43,7 +43,7 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
   const { id } = formItem;
   const { t } = useTranslation();
   const files = useRowAttachments(props);
-  const commit = (change: FillRowChange) => props.onCommitChange?.(id, change);
+  const commit = (change: FillRowChange) => props.onCommitChange?.(formItem, change);
 
   /** A new answer clears the row's error, so the files that failed are sent again with it. */
   function answer(change: FillRowChange) {

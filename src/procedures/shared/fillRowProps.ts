@@ -69,7 +69,8 @@ export interface FillRowProps {
   parentScrollViewExtraHeight?: number;
   /** At each keystroke. */
   onChange?: (rowId: number, change: FillRowChange) => void;
-  onCommitChange?: (rowId: number, change: FillRowChange) => void;
+  /** Given the row as it was answered: others may have made another kind of it meanwhile. */
+  onCommitChange?: (row: FillableRow, change: FillRowChange) => void;
   onCancelUpdate?: (rowId: number) => void;
   onAttachmentsUpdate?: (rowId: number, operations: AttachmentOperation[]) => void;
   /** Given in offline mode only: keeps the file on the device, and yields nothing where that fails. */

@@ -73,7 +73,7 @@ export function FormTemplateDetailsView({
 /** A field to try out: what is entered goes nowhere. */
 function PreviewRow(props: Pick<FillRowProps, "componentId" | "formItem" | "parentScrollViewRef">) {
   const [entered, setEntered] = useState<FillRowChange>({});
-  const enter = (_rowId: number, change: FillRowChange) =>
+  const enter = (_row: unknown, change: FillRowChange) =>
     setEntered((old) => ({ ...old, fault: undefined, ...change }));
   return (
     <FormItemFillRow

@@ -41,7 +41,7 @@ export const getFailedItems = (
 
 /** The change as it is recorded offline. */
 export const toPendingRow = (
-  { type, label }: IWorkOrderFormRowFragment,
+  { type, label }: Pick<IWorkOrderFormRowFragment, "type" | "label">,
   { value, notes, checklistChange: item }: FillRowChange,
 ): PendingRowData => ({
   filledAt: new Date().toISOString(),

@@ -7,7 +7,7 @@ import type { LocalFile } from "#/data/upload/LocalFile";
 import { useTranslation } from "#/i18n/i18n";
 import { keepRowFile } from "#/offline/shared/offlineRowFiles";
 import { mergeRow } from "#/offline/shared/rowAnswers";
-import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
+import type { AttachmentOperation, FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
@@ -67,16 +67,15 @@ export function useRowFilling({
     delayedValues.update(rowId, { typed: { ...typed, ...getTexts(change) }, seen });
   });
 
-  const onCommitChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
+  const onCommitChange = useMemoizedCallback((answered: FillRowProps["formItem"], change: FillRowChange) => {
     // A field also commits when it disappears, and a sign-out may be the reason for that.
     if (!isStillHere()) return;
-    const row = rows.find(({ id }) => id === rowId);
-    // Somebody has removed the field. `useFailedAnswers` sees to what was just typed there.
+    const { id: rowId, type } = answered;
+    const row = rows.find((other) => other.id === rowId && other.type === type);
+    // Somebody has removed the field, or made another kind of it. `useFailedAnswers` sees to what was just typed there.
     if (!row) {
       showToast({ message: t("procedures-form::toast.fieldRemoved") });
-      const removed = readRow(client, rowId);
-      if (!removed) return;
-      const unsent = mergeRow(delayedValues.get(rowId)?.unsent, toPendingRow(removed, change));
+      const unsent = mergeRow(delayedValues.get(rowId)?.unsent, toPendingRow(answered, change));
       delayedValues.set(rowId, { change, unsent, state: "ERRORED" });
       return;
     }
