@@ -238,6 +238,7 @@ const typed: [
   mine: string,
   theirs: object,
   told?: string,
+  sent?: string,
 ][] = [
   [
     "Part",
@@ -263,7 +264,7 @@ const typed: [
     "Paula 77",
     { name: "Paula 55" },
   ],
-  // A colleague's unit with the person's number would be a rhythm that nobody has chosen.
+  // A colleague's unit with the person's number would be a rhythm that nobody has chosen: both of them are replaced.
   [
     "Meter",
     { tab: "More", steps: ["Meters", /^Coolant Pressure/, "More", "Edit Meter"] },
@@ -272,6 +273,7 @@ const typed: [
     "77",
     { readingFrequency: { type: "WEEKLY", interval: 1 } },
     "1 week",
+    '"type":"DAILY","interval":77',
   ],
   [
     "MeterTrigger",
@@ -281,10 +283,11 @@ const typed: [
     "77",
     { condition: "IS_LESS" },
     "is below 250",
+    '"condition":"INCREMENTED_BY","amount":77',
   ],
 ];
 
-for (const [entity, way, query, label, mine, theirs, told = "55"] of typed)
+for (const [entity, way, query, label, mine, theirs, told = "55", sent = mine] of typed)
   test(`Edit${entity}: what a colleague has typed in the same field is shown before it is replaced`, async ({
     page,
     service,
@@ -301,7 +304,7 @@ for (const [entity, way, query, label, mine, theirs, told = "55"] of typed)
       RegExp(`Somebody else has changed this meanwhile.*${told}`, "s"),
     );
     await pressInBar(page, "Update");
-    await expect.poll(async () => JSON.stringify(await getInputs(service, `Edit${entity}`))).toContain(mine);
+    await expect.poll(async () => JSON.stringify(await getInputs(service, `Edit${entity}`))).toContain(sent);
   });
 
 test("an edit is saved though the person goes back at once, and isn't taken for a colleague's when they come back", async ({

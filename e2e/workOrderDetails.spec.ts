@@ -470,6 +470,8 @@ test("time that is entered by hand survives a refusal, a failure and a lost answ
     );
     await button(page, "Done").click();
     await closeAlert(page, "1h 30m");
+    await button(page, "Done").click();
+    await expect(button(page, /^2h 0m/)).toBeVisible();
   });
 });
 

@@ -25,10 +25,10 @@ export function MeterEditScreen({ componentId, meterId }: PropsOf<"screens.meter
     joinReadingFrequency,
   );
 
-  async function update(stored: MeterForm) {
-    const meter = getMeterUpdateObject(form, stored);
+  async function update(shown: MeterForm) {
+    const meter = getMeterUpdateObject(form, shown);
     const pending = sendMerged((draft) =>
-      editMeter({ variables: { input: { meterId, meter: getMeterUpdateObject(draft, stored) } } }),
+      editMeter({ variables: { input: { meterId, meter: getMeterUpdateObject(draft, shown) } } }),
     );
     const saved = await saveDraft(runSingleMutation(pending));
     if (!saved) return;
@@ -54,7 +54,7 @@ export function MeterEditScreen({ componentId, meterId }: PropsOf<"screens.meter
         defaultForm={stored}
         isDisabled={!hasChanges(getMeterUpdateObject(form, stored))}
         onChange={onChangeForm}
-        onSubmit={() => update(stored)}
+        onSubmit={() => update({ ...stored, ...form })}
       />
     );
   }

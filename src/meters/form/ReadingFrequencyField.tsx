@@ -40,7 +40,7 @@ export function ReadingFrequencyField({ values, errorText, onChange, onIntervalS
           selectedIndex={options.indexOf(type)}
           onTabPress={(index) => {
             wasChosen.current = true;
-            onChange({ readingFrequencyType: options[index] ?? null });
+            onChange({ readingFrequencyType: options[index] ?? null, readingFrequencyInterval: interval });
           }}
         />
         {type && (
@@ -58,7 +58,9 @@ export function ReadingFrequencyField({ values, errorText, onChange, onIntervalS
               value={interval}
               errorText={errorText}
               append={t(readingFrequencyAppendTextLocalized[type], { count: readCount(interval) || 1 })}
-              onChangeText={(readingFrequencyInterval) => onChange({ readingFrequencyInterval })}
+              onChangeText={(text) =>
+                onChange({ readingFrequencyType: type, readingFrequencyInterval: text })
+              }
             />
           </View>
         )}

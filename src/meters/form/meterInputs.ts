@@ -60,9 +60,9 @@ export function getMeterCreateObject(draft: Partial<MeterForm>) {
   };
 }
 
-/** Only what was changed; null clears a field. */
-export function getMeterUpdateObject(draft: Partial<MeterForm>, stored: MeterForm) {
-  const { readingFrequencyType: type, readingFrequencyInterval } = { ...stored, ...draft };
+/** Only what was changed; null clears a field. The rhythm is sent whole, as it was `shown`. */
+export function getMeterUpdateObject(draft: Partial<MeterForm>, shown: MeterForm) {
+  const { readingFrequencyType: type, readingFrequencyInterval } = { ...shown, ...draft };
   const isFrequencyChanged = "readingFrequencyType" in draft || "readingFrequencyInterval" in draft;
   // An empty field shows the placeholder 1.
   const readingFrequency = type && { type, interval: readCount(readingFrequencyInterval) ?? 1 };

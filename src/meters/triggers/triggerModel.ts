@@ -84,12 +84,13 @@ export function getMeterTriggerUpdateObject(
   { title }: { title?: string } = {},
   typed: Draft = draft,
 ) {
-  const { condition, period } = draft;
+  const { period } = draft;
+  const rule = (draft.condition ?? draft.amount) === undefined ? {} : typed;
   const hasDataPoints = (draft.dataPointsNumerator ?? draft.dataPointsDenominator) !== undefined;
   return {
     name: title,
-    condition: condition ?? undefined,
-    amount: readNumber((condition ? typed : draft).amount ?? ""),
+    condition: rule.condition ?? undefined,
+    amount: readNumber(rule.amount ?? ""),
     nextTriggerValue: readNumber(draft.nextTriggerValue ?? ""),
     dataPoints: hasDataPoints
       ? {

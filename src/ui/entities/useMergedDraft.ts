@@ -22,7 +22,7 @@ export interface MergedQuery<Data> {
  * press goes over it. `send` also gets the data as it is by then.
  *
  * `join` words fields that make sense only together, such as a number and its unit, as one text. Half of a colleague's
- * change with half of the person's would be what nobody has chosen.
+ * change with half of the person's would be what nobody has chosen: their form changes and sends such fields together.
  */
 export function useMergedDraft<Values extends object, Data>(
   { formKey, form: draft, onChangeForm }: EditDraft<Values>,

@@ -82,7 +82,7 @@ export function MeterTriggerFormView({
           value={values.amount}
           append={meter.unit}
           errorText={getError("amount")}
-          onChangeText={(amount) => onChange({ amount })}
+          onChangeText={(amount) => onChange({ condition, amount })}
         />
       </PaddedContainer>
       {projection !== undefined && (

@@ -30,7 +30,7 @@ export function readDuration({ hours, minutes }: Duration): number | undefined {
 }
 
 interface Props extends Duration {
-  onChange: (changes: Partial<Duration>) => void;
+  onChange: (changes: Duration) => void;
 }
 
 export function DurationFields({ hours, minutes, onChange }: Props) {
@@ -59,7 +59,7 @@ export function DurationFields({ hours, minutes, onChange }: Props) {
           hours,
           t("dates::timeUnits.hour", { count: 2 }),
           t("dates::timeUnits.hour", { count: readNumber(hours) ?? 0 }),
-          (text) => onChange({ hours: limitNumber(text, MAX_HOURS) }),
+          (text) => onChange({ hours: limitNumber(text, MAX_HOURS), minutes }),
         )}
         <ThemedText color="textDefault" size="Normal" style={styles.colon}>
           :
@@ -71,7 +71,7 @@ export function DurationFields({ hours, minutes, onChange }: Props) {
             count: readNumber(minutes) ?? 0,
             context: "short",
           }).toLocaleLowerCase(),
-          (text) => onChange({ minutes: limitNumber(text, MAX_MINUTES) }),
+          (text) => onChange({ hours, minutes: limitNumber(text, MAX_MINUTES) }),
         )}
       </View>
     </>
