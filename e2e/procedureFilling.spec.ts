@@ -562,28 +562,29 @@ test("what failed in a field that is removed isn't warned of for ever: its file 
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
-const REMOVE = "archiveWorkOrderFormRow(formId: $form, rowId: $row) { success }";
-const CHANGE_KIND =
-  "upsertWorkOrderFormRow(formId: $form, input: { row: { id: $row, type: CHECK } }) { success }";
+const removeField = (form: number, row: number) => `archiveWorkOrderFormRow(formId: ${form}, rowId: ${row})`;
+const changeKind = (form: number, row: number) =>
+  `upsertWorkOrderFormRow(formId: ${form}, input: { row: { id: ${row}, type: CHECK } })`;
+const removeProcedure = (form: number) => `detachWorkOrderForm(input: { workOrderFormId: ${form} })`;
 
 for (const [when, change] of [
-  ["is removed while it is typed", REMOVE],
-  ["is removed after it has failed", REMOVE],
-  ["becomes a checkbox while it is typed", CHANGE_KIND],
+  ["is removed while it is typed", removeField],
+  ["is removed after it has failed", removeField],
+  ["becomes a checkbox while it is typed", changeKind],
+  ["goes with its procedure", removeProcedure],
 ] as const)
   test(`a text whose field ${when} becomes a comment`, async ({ page, service }) => {
     const workOrderId = await openProcedure(page, service, 5);
     await step(page, 2).getByRole("textbox").fill("The pump leaks");
-    const isTyped = when.endsWith("typed");
-    if (!isTyped) {
+    if (when.endsWith("failed")) {
       await refuse(service, "FillWorkOrderFormValue", "Not now.");
       await step(page, 2).getByRole("textbox").blur();
       await expect(step(page, 2)).toContainText("Not now.");
     }
     const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
-    const { id: form, rows } = workOrder.form;
-    await ask(service, `mutation ($form: Int!, $row: Int!) { ${change} }`, { form, row: rows[1].id });
-    if (isTyped) await see(page, "Field removed!");
+    const { id, rows } = workOrder.form;
+    await ask(service, `mutation { ${change(id, rows[1].id)} { success } }`);
+    if (when.endsWith("typed")) await see(page, "Field removed!");
     await expect
       .poll(async () => (await getArrived(service, workOrderId)).comments)
       .toEqual(["Step 2\nThe pump leaks"]);

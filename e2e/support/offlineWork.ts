@@ -73,7 +73,7 @@ export async function getArrived(service: Service, id: number) {
     } }`,
     { id },
   );
-  const rows: Row[] = workOrder.form.rows;
+  const rows: Row[] = workOrder.form?.rows ?? [];
   const messages: { content?: { text: string } }[] = workOrder.comments.thread.data;
   const filled = rows.flatMap(({ label, value, notes, valueAttachments }) => {
     const held = [value, ...valueAttachments.map(({ fileName }) => fileName), notes?.text].filter(Boolean);

@@ -201,7 +201,7 @@ test("files that were picked online reach the comments where a colleague has rem
     ({ clientAttachment }) => clientAttachment?.attachment?.fileName,
   );
   expect(names.toSorted()).toEqual(["a.pdf", "b.pdf"]);
-  expect(delayedValues.hasFailures).toBe(false);
+  expect(delayedValues.unsavedRows.size).toBe(0);
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
 });
 
@@ -247,7 +247,7 @@ test("what was answered in a field that a colleague has removed reaches the comm
     { status: "PRISTINE", content: "State\nWorn\nDry" },
     { status: "PRISTINE", content: "Checked\n✓ Oil\nMind the guard" },
   ]);
-  expect(getDelayedValues(id).hasFailures).toBe(false);
+  expect(getDelayedValues(id).unsavedRows.size).toBe(0);
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
 });
 

@@ -20,7 +20,7 @@ import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkO
  */
 export async function sendUnsavedAnswers(organizationId: number): Promise<void> {
   const all = getAllDelayedValues().filter((values) => values.organizationId === organizationId);
-  await Promise.allSettled(all.filter(({ hasFailures }) => hasFailures).map(send));
+  await Promise.allSettled(all.filter(({ unsavedRows }) => unsavedRows.size > 0).map(send));
 }
 
 async function send(values: DelayedValues): Promise<void> {

@@ -186,10 +186,6 @@ export class DelayedValues {
     return [...this.#values].filter(([, { state }]) => state === "ERRORED");
   }
 
-  get hasFailures(): boolean {
-    return this.failed.length + this.files.rows.length > 0;
-  }
-
   /** Only the service's word of these was lost. Sent again, they would replace what others have answered since. */
   forgetArrived = (rows: readonly IWorkOrderFormRowFragment[]): void => {
     const find = (rowId: number) => rows.find(({ id }) => id === rowId);
