@@ -1,6 +1,6 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { expect, signIn, test } from "../fixture";
-import { tap } from "../steps";
+import { goOffline, signInForOfflineWork, tap } from "../steps";
 
 test("a reading is saved when the procedure is left with the keyboard up, and waits there if it is no number", async ({
   phone,
@@ -46,4 +46,17 @@ test("a note that is being typed stays while the answer above it is changed", as
   await phone.skip(3000);
   await phone.tap("Back");
   await expect.poll(getAnswers).toEqual({ Valve: ["FLAG", "Leaks"] });
+});
+
+test("an answer that is changed offline after a note is shown", async ({ phone, service }) => {
+  await assignProcedure(service);
+  await signInForOfflineWork(phone, service);
+  await goOffline(phone);
+  await tap(phone, TITLE, "Start Procedure", "FAIL", "Add note");
+  await phone.type("Enter Note", "Leaks");
+  await phone.tap("FLAG");
+  await phone.type("Remarks", "Dry");
+  await phone.see(/show the flagged issue/i);
+  await phone.tap("PASS");
+  await phone.seeNo(/show the flagged issue/i);
 });

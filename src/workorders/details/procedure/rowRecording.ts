@@ -22,16 +22,15 @@ export function getRowRecording(delayedValues: DelayedValues) {
     });
 
   async function save(row: Row, change: FillRowChange) {
-    // What online had failed or was still on its way is older, and may not be recorded yet.
-    const unsent = mergeRow(delayedValues.get(row.id)?.unsent, toPendingRow(row, change));
-    const procedureData = { [row.id]: unsent };
     const shown = delayedValues.get(row.id);
-    if (shown?.typed)
-      delayedValues.update(row.id, { ...getTexts(change), typed: getTypedBeside(change, shown) });
+    // What online had failed or was still on its way is older, and may not be recorded yet.
+    const unsent = mergeRow(shown?.unsent, toPendingRow(row, change));
+    const procedureData = { [row.id]: unsent };
+    delayedValues.update(row.id, { ...getTexts(change), typed: getTypedBeside(change, shown) });
     const isKept =
       isStillHere() && (await recordChange(organizationId, workOrderId, () => ({ procedureData })));
-    if (!isKept) fail(row.id, { ...getTexts(change), change, unsent });
-    else if (delayedValues.get(row.id)?.state) delayedValues.settle(row.id);
+    if (isKept) delayedValues.settle(row.id);
+    else fail(row.id, { ...getTexts(change), change, unsent });
   }
 
   async function saveFiles({ id }: Row, operations: AttachmentOperation[]) {
