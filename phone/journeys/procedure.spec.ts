@@ -1,4 +1,4 @@
-import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
+import { assignProcedure, fillRow, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { expect, signIn, test } from "../fixture";
 import { goOffline, signInForOfflineWork, tap } from "../steps";
 
@@ -46,6 +46,24 @@ test("a note that is being typed stays while the answer above it is changed", as
   await phone.skip(3000);
   await phone.tap("Back");
   await expect.poll(getAnswers).toEqual({ Valve: ["FLAG", "Leaks"] });
+});
+
+test("whoever leaves with the keyboard up replaces no colleague's text unseen", async ({
+  phone,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, TITLE, "Start Procedure");
+  await phone.type("Remarks", "Dry");
+  await fillRow(service, id, "Remarks", 'value: "Wet"');
+  // It brings the colleague's text along.
+  await fillRow(service, id, "Valve", 'value: "FLAG"');
+  await phone.see(/show the flagged issue/);
+  await phone.tap("Back");
+  await phone.see(/changed meanwhile\.\sWet/);
+  expect((await getArrived(service, id)).rows).toEqual({ Remarks: ["Wet"], Valve: ["FLAG"] });
 });
 
 test("an answer that is changed offline after a note is shown", async ({ phone, service }) => {

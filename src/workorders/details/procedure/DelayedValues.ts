@@ -225,12 +225,6 @@ export class DelayedValues {
         files.map((file) => (file.status === "CANCELLED" ? { ...file, status: "PRISTINE" } : file)),
       );
   };
-
-  /** Drops what is neither being saved nor has failed. */
-  forgetSettled = (): void => {
-    for (const [rowId, { state }] of this.#values) if (!state) this.set(rowId, undefined);
-    this.keep();
-  };
 }
 
 const kept = new Map<number, DelayedValues>();

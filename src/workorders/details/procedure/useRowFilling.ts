@@ -11,7 +11,6 @@ import type { AttachmentOperation, FillRowChange, FillRowProps } from "#/procedu
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { readRow } from "#/workorders/details/procedure/readRow";
 import {
@@ -51,7 +50,6 @@ export function useRowFilling({
   const { showToast } = useToastState();
   const [isStillHere] = useState(watchSession);
   const [delayedValues] = useState(() => getDelayedValues(workOrderId));
-  useWillUnmount(delayedValues.forgetSettled);
   const client = useApolloClient();
   const tellFailure = useTellFailure(onBanner);
   const { save, saveFiles } = isOffline
