@@ -1,4 +1,5 @@
 import { assignProcedure, fillRow, getArrived, TITLE } from "../../e2e/support/offlineWork";
+import { refuse } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { goOffline, signInForOfflineWork, tap } from "../steps";
 
@@ -44,7 +45,8 @@ test("a note that is being typed stays while the answer above it is changed", as
   await expect.poll(getAnswers).toEqual({ Valve: ["FLAG"] });
   // Until the field has stopped saying that it saves.
   await phone.skip(3000);
-  await phone.tap("Back");
+  await refuse(service, "FillWorkOrderFormValue");
+  await tap(phone, "PASS", /Tap to try updating again/, "Cancel", "Back");
   await expect.poll(getAnswers).toEqual({ Valve: ["FLAG", "Leaks"] });
 });
 

@@ -11,7 +11,7 @@ import type { AttachmentOperation, FillRowChange, FillRowProps } from "#/procedu
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { getDelayedValues, getTypedBeside } from "#/workorders/details/procedure/DelayedValues";
 import { readRow } from "#/workorders/details/procedure/readRow";
 import {
   getFailedItems,
@@ -109,7 +109,9 @@ export function useRowFilling({
   });
 
   const onCancelUpdate = useMemoizedCallback((rowId: number) => {
-    delayedValues.set(rowId, undefined);
+    const shown = delayedValues.get(rowId);
+    delayedValues.update(rowId, { typed: getTypedBeside(shown?.change ?? {}, shown) });
+    delayedValues.settle(rowId);
     forgetRefused(rowId);
   });
 
