@@ -22,16 +22,20 @@ test("a reading is saved when the procedure is left with the keyboard up, and wa
 });
 
 test("a reading that was being typed when the app ended waits in its field", async ({ phone, service }) => {
-  await service.control("long-procedure", { fields: 10 });
+  const { workOrderId } = Object(await service.control("long-procedure", { fields: 10 }));
   await signIn(phone, service, service.people.admin);
   await phone.tap("Work Orders", { role: "tab" });
   await tap(phone, "Audit of 10 steps", "Start Procedure");
+  // A slip that was taken back doesn't.
+  for (const text of ["D", ""]) await phone.type("Step 2", text);
   await phone.type("Step 3", "42");
   phone.start();
   await tap(phone, "Audit of 10 steps", "Start Procedure");
   await phone.see("42");
+  await fillRow(service, workOrderId, "Step 2", 'value: "Wet"');
+  await phone.see("Wet");
   await tap(phone, /Tap to try updating again/, "Try Again", "Back");
-  await phone.see("1 Step Completed");
+  await phone.see("2 Steps Completed");
 });
 
 test("a note that is being typed stays while the answer above it is changed", async ({ phone, service }) => {

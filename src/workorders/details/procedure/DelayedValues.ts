@@ -199,13 +199,16 @@ export class DelayedValues {
         rowId,
         (file) => find(rowId)?.valueAttachments.some(({ id }) => id === file.attachment?.id) ?? true,
       );
-    for (const [rowId, { unsent, change }] of this.failed) {
+    for (const [rowId, { unsent, change, typed }] of this.failed) {
       const row = find(rowId);
       const isLeft =
         unsent && hasAnswer(unsent)
           ? row && hasAnswer(withoutArrivedAnswers(unsent, toHeldRow(row)))
           : (row && change && isChanged(row, change)) || this.hasUnsentFiles(rowId);
-      if (row && !isLeft) this.settle(rowId);
+      if (!row || isLeft) continue;
+      // If the app has ended since, nobody types there any more.
+      if (typed && !isChanged(row, typed)) this.update(rowId, { typed: undefined });
+      this.settle(rowId);
     }
   };
 
