@@ -23,6 +23,7 @@ import {
   holdRequest,
   loseAnswer,
   loseRequest,
+  loseTrack,
   refuse,
 } from "./support/service";
 
@@ -91,6 +92,28 @@ test("an answer that comes late leaves the next reading alone", async ({ page, s
   await value.fill("510");
   await service.control("release");
   await expect(text(page, "Last Reading : 500 m³")).toBeVisible();
+  await getInSheet(page, "Submit").click();
+  await expect(getRow(page, /m³/)).toHaveText([/^510/, /^500/, /^497/, /^452/, /^410/]);
+});
+
+test("a reading whose answer was lost is asked about before the next one is typed over it", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service);
+  await getRow(page, /^Pool Water/).click();
+  const value = page.getByRole("dialog").getByRole("textbox");
+  await pressInBar(page, "Record Reading");
+  await value.fill("500");
+  await loseTrack(page, "CreateMeterReading", "MeterReadingHistoryQuery");
+  await getInSheet(page, "Submit").click();
+  await closeAlert(page, "Couldn't connect");
+  await getInSheet(page, "Cancel").click();
+  await expect(value).toBeHidden();
+  await page.unrouteAll();
+  await pressInBar(page, "Record Reading");
+  await answer(page, "Discard");
+  await value.fill("510");
   await getInSheet(page, "Submit").click();
   await expect(getRow(page, /m³/)).toHaveText([/^510/, /^500/, /^497/, /^452/, /^410/]);
 });

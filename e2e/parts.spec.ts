@@ -114,31 +114,31 @@ test("a restock that is left while it is saved, and entered again, counts once",
   await see(page, "19 units");
 });
 
-test("a restock whose answer was lost is offered again though it was cancelled, and leaves the next one alone", async ({
+test("a restock whose answer was lost is offered again once its sheet has closed, and leaves the next one alone", async ({
   page,
   service,
 }) => {
   await signInToMore(page, service, /Parts Inventory/);
-  const lose = async () => {
+  const lose = async (close: () => Promise<void>) => {
     await press(page, /^V-Belt/, "Restock");
     await field(page, "Quantity").fill("5");
     await loseTrack(page, "RestockPart", "PartHistory");
     await getInSheet(page, "Done").click();
     await closeAlert(page, "Couldn't connect");
-    await getInSheet(page, "Cancel").click();
+    await close();
     await expect(page.getByRole("dialog")).toBeHidden();
     await page.unrouteAll();
-    await goBack(page);
   };
-  await lose();
+  await lose(() => getInSheet(page, "Cancel").click());
+  await goBack(page);
   await press(page, /^V-Belt/, "Restock", "Continue Draft");
   await getInSheet(page, "Done").click();
   await see(page, "Part quantities updated!");
   await see(page, "19 units");
   await goBack(page);
 
-  await lose();
-  await press(page, /^V-Belt/, "Restock", "Discard");
+  await lose(() => page.keyboard.press("Escape"));
+  await press(page, "Restock", "Discard");
   await field(page, "Quantity").fill("7");
   await getInSheet(page, "Done").click();
   await see(page, "31 units");

@@ -73,12 +73,15 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
         <MeterDetailsBody componentId={componentId} meter={meter} onCreateWorkOrder={onCreateWorkOrder} />
       </DetailsWithTabs>
       <OnceShown show={showSheet}>
-        <MeterReadingSheetContainer
-          meter={meter}
-          show={showSheet}
-          onSuccess={showRecorded}
-          onClose={() => setShowSheet(false)}
-        />
+        {(onLeft) => (
+          <MeterReadingSheetContainer
+            meter={meter}
+            show={showSheet}
+            onSuccess={showRecorded}
+            onClose={() => setShowSheet(false)}
+            onLeft={onLeft}
+          />
+        )}
       </OnceShown>
     </>
   );

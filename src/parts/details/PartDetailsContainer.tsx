@@ -25,8 +25,6 @@ export function PartDetailsContainer({ componentId, part }: Props) {
   const [tab, setTab] = useState(PART_DETAILS_TAB_SELECTED.DETAILS);
   const [banner, setBanner] = useState<BannerRecord>();
   const [showPartRestock, setShowPartRestock] = useState(false);
-  /** After each of them, the sheet is another form, with a draft of its own. */
-  const [cancelledRestocks, setCancelledRestocks] = useState(0);
   const hasButtons = tab === PART_DETAILS_TAB_SELECTED.DETAILS;
 
   return (
@@ -54,16 +52,18 @@ export function PartDetailsContainer({ componentId, part }: Props) {
       >
         <PartDetailsView part={part} onOpen={(layout) => void navigation.push(componentId, layout)} />
       </DetailsWithTabs>
-      <OnceShown key={cancelledRestocks} show={showPartRestock}>
-        <PartRestockSheetContainer
-          partId={part.id}
-          show={showPartRestock}
-          onRestocked={() =>
-            setBanner(BannerContainer.makeSuccess(t("parts-details::quantityUpdated", labels)))
-          }
-          onClose={() => setShowPartRestock(false)}
-          onCancelled={() => setCancelledRestocks((count) => count + 1)}
-        />
+      <OnceShown show={showPartRestock}>
+        {(onLeft) => (
+          <PartRestockSheetContainer
+            partId={part.id}
+            show={showPartRestock}
+            onRestocked={() =>
+              setBanner(BannerContainer.makeSuccess(t("parts-details::quantityUpdated", labels)))
+            }
+            onClose={() => setShowPartRestock(false)}
+            onLeft={onLeft}
+          />
+        )}
       </OnceShown>
     </BannerContainer>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { isInDoubt } from "#/data/store/createFormSlice";
 import { getOtherForms } from "#/data/store/otherForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
@@ -27,11 +28,11 @@ interface Props {
   show: boolean;
   onRestocked: () => void;
   onClose: () => void;
-  onCancelled: () => void;
+  onLeft: () => void;
 }
 
 /** Adds units to the stock or takes some out. What was entered stays until it is sent or cancelled. */
-export function PartRestockSheetContainer({ partId, show, onRestocked, onClose, onCancelled }: Props) {
+export function PartRestockSheetContainer({ partId, show, onRestocked, onClose, onLeft }: Props) {
   const { t } = useTranslation();
   const isKeyboardVisible = useIsKeyboardVisible();
   const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`);
@@ -82,8 +83,12 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose, 
         onChangeForm((held) => ({ clientAttachments: update(held.clientAttachments ?? []) }))
       }
       onSubmit={restock}
-      onCancelled={onCancelled}
-      onClose={onClose}
+      onCancelled={onLeft}
+      onClose={() => {
+        onClose();
+        // The next one isn't a correction of what may have arrived.
+        if (isInDoubt(form)) onLeft();
+      }}
     >
       <QuantityStepperInput value={quantity} onChange={(text) => onChangeForm(() => ({ quantity: text }))} />
       <ThemedText

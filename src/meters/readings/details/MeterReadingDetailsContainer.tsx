@@ -50,12 +50,14 @@ export function MeterReadingDetailsContainer({ componentId, meterReading, onRefe
         onGoToWorkOrder={(workOrderId) => void navigation.push(componentId, getWorkOrderDetails(workOrderId))}
       />
       <OnceShown show={showEdit}>
-        <MeterReadingEditSheetContainer
-          meterReading={meterReading}
-          onRefetch={onRefetch}
-          show={showEdit}
-          onClose={() => setShowEdit(false)}
-        />
+        {() => (
+          <MeterReadingEditSheetContainer
+            meterReading={meterReading}
+            onRefetch={onRefetch}
+            show={showEdit}
+            onClose={() => setShowEdit(false)}
+          />
+        )}
       </OnceShown>
     </>
   );

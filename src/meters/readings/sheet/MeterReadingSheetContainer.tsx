@@ -1,5 +1,5 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { isInDoubt, NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { type MeterReadingDraft, meterReadingForm } from "#/data/store/meterReadingForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { readNumber } from "#/i18n/numbers";
@@ -15,12 +15,13 @@ interface Props {
   show: boolean;
   onSuccess: () => void;
   onClose: () => void;
+  onLeft: () => void;
 }
 
 const EMPTY: MeterReadingDraft = { value: "", clientAttachments: [] };
 
 /** Records a new reading. */
-export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
+export function MeterReadingSheetContainer({ onSuccess, onClose, onLeft, ...sheet }: Props) {
   const { t, labels } = useTexts();
   const meterId = sheet.meter.id;
   const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, `${NEW_FORM_ID}-${meterId}`);
@@ -58,6 +59,11 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
       canSubmit={value !== undefined}
       onChange={onChangeForm}
       onSubmit={record}
+      onClose={() => {
+        onClose();
+        // The next one isn't a correction of what may have arrived.
+        if (isInDoubt(form)) onLeft();
+      }}
     />
   );
 }
