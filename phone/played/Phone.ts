@@ -117,12 +117,17 @@ export class Phone {
     });
   }
 
+  /** With the system's back button. The field keeps the focus. */
+  async hideKeyboard(): Promise<void> {
+    await this.#act("to hide the keyboard", () => () => this.app.screen.hideKeyboard());
+  }
+
   /** The system's back button. A keyboard that is up is put away first, as by one more press. */
   async back(): Promise<void> {
     const { screen, clock } = this.app;
+    await this.hideKeyboard();
     await this.#act("to go back", () => () => {
       if (screen.dialog) return screen.dialog.dismiss?.();
-      screen.blur();
       const modal = screen.getViews().find(({ view }) => isModal(view));
       if (modal) screen.fire(modal.view, "topRequestClose");
       else this.app.emit("hardwareBackPress", { timeStamp: clock.now() });

@@ -21,11 +21,12 @@ const isCovered = ({ view, parents }: Placed) =>
 /** What the app's window holds, and the keyboard below it. */
 export class Screen {
   dialog: Dialog | undefined;
-  /** The field that has the keyboard. */
+  /** The field that the keyboard types into. It stays so when the back button has put the keyboard away. */
   focused: View | undefined;
   lastDrawnAt = 0;
   sendEvent: (handle: unknown, type: string, event: object) => void = () => {};
 
+  #isKeyboardUp = false;
   #root: View[] = [];
   /** By tag, as last told. */
   readonly #sizes = new Map<number, string>();
@@ -71,16 +72,21 @@ export class Screen {
     }
     this.#drawnScreens.note(this.getViews(), this.app.device.drawnScreens);
     this.#tags = new Set(views.map(({ view }) => view.tag));
-    if (this.focused && !this.#tags.has(this.focused.tag)) this.app.clock.after(0, () => this.blur());
+    // Nobody hears the blur of a view that is gone.
+    if (this.focused && !this.#tags.has(this.focused.tag)) {
+      this.focused = undefined;
+      this.app.clock.after(0, () => this.focused ?? this.hideKeyboard());
+    }
   }
 
   focus(field: View): void {
     const before = this.focused;
-    if (before?.tag === field.tag) return;
-    this.focused = field;
-    if (before) this.fire(before, "topBlur");
-    this.fire(field, "topFocus");
-    if (!before) this.#moveKeyboard("keyboardDidShow", KEYBOARD_HEIGHT);
+    if (before?.tag !== field.tag) {
+      this.focused = field;
+      if (before) this.fire(before, "topBlur");
+      this.fire(field, "topFocus");
+    }
+    this.#moveKeyboard(true);
   }
 
   blur(): void {
@@ -88,7 +94,11 @@ export class Screen {
     if (!field) return;
     this.focused = undefined;
     this.fire(field, "topBlur");
-    this.#moveKeyboard("keyboardDidHide", 0);
+    this.hideKeyboard();
+  }
+
+  hideKeyboard(): void {
+    this.#moveKeyboard(false);
   }
 
   #tellSize(view: View): void {
@@ -98,9 +108,13 @@ export class Screen {
     this.app.clock.after(0, () => this.fire(view, "topLayout", { layout: { x: 0, y: 0, ...size } }));
   }
 
-  #moveKeyboard(event: string, height: number): void {
+  #moveKeyboard(isUp: boolean): void {
+    if (isUp === this.#isKeyboardUp) return;
+    this.#isKeyboardUp = isUp;
     const { window } = this.app.device;
+    const height = isUp ? KEYBOARD_HEIGHT : 0;
     const endCoordinates = { screenX: 0, screenY: window.height - height, width: window.width, height };
+    const event = isUp ? "keyboardDidShow" : "keyboardDidHide";
     this.app.emit(event, { duration: 0, easing: "keyboard", endCoordinates });
   }
 }
