@@ -1,7 +1,7 @@
 import { assignProcedure, fillRow, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { refuse } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
-import { goOffline, signInForOfflineWork, tap } from "../steps";
+import { goOffline, signInForOfflineWork, signInToMore, tap } from "../steps";
 
 test("a reading is saved when the procedure is left with the keyboard up, and waits there if it is no number", async ({
   phone,
@@ -83,4 +83,17 @@ test("an answer that is changed offline after a note is shown", async ({ phone, 
   await phone.see(/show the flagged issue/i);
   await phone.tap("PASS");
   await phone.seeNo(/show the flagged issue/i);
+});
+
+test("a press on another section of the editor takes the keyboard from the one that was typed in", async ({
+  phone,
+  service,
+}) => {
+  await signInToMore(phone, service, "Procedures", "Yearly Boiler Service", "Edit");
+  await phone.type("Restarted at", "Begun at");
+  await phone.tap("Reading will be entered here");
+  await phone.type("Begun at", "Begun on");
+  await tap(phone, "Save Field", "Done");
+  await phone.see("Use in new Work Order");
+  await phone.see("Begun on");
 });

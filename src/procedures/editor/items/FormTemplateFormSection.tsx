@@ -2,7 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { IFormRowType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
-import { keepsKeyboard } from "#/platform/controls/keyboard";
+import { hideKeyboard, keepsKeyboard } from "#/platform/controls/keyboard";
 import type { ItemProps } from "#/procedures/editor/editorProps";
 import { MAX_FIELDS_PERMITTED, getFormWarnings } from "#/procedures/editor/fieldLimit";
 import { lacksMeter } from "#/procedures/editor/itemRules";
@@ -51,7 +51,11 @@ export const FormTemplateFormSection = memo(function FormTemplateFormSection({
               : [fieldStyles.focusedBox, { borderColor: Colors[limitColor ?? "accent"] }]),
           hasError && styles.failed,
         ]}
-        onPress={() => actions.focus(item.localId)}
+        onPress={() => {
+          // On a phone the section that was being edited would keep it, and what is typed next would go there unsaved.
+          if (!isFocused) hideKeyboard();
+          actions.focus(item.localId);
+        }}
       >
         {isHeading ? <FormTemplateFormHeaderItem {...props} /> : <FormTemplateFormFieldItem {...props} />}
       </Touchable>
