@@ -1,5 +1,5 @@
 import { assignProcedure, fillRow, getArrived, TITLE } from "../../e2e/support/offlineWork";
-import { refuse } from "../../e2e/support/service";
+import { ask, makeWorkOrder, refuse } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { goOffline, signInForOfflineWork, signInToMore, tap } from "../steps";
 
@@ -96,4 +96,24 @@ test("a press on another section of the editor takes the keyboard from the one t
   await tap(phone, "Save Field", "Done");
   await phone.see("Use in new Work Order");
   await phone.see("Begun on");
+});
+
+test("what is being typed with a tablet's own keyboard counts when the work is marked as done", async ({
+  phone,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Check the hoist", service.people.member);
+  await ask(
+    service,
+    `mutation { attachWorkOrderForm(input: { workOrderId: ${id}, workOrderForm: { title: "Check", rows: [{ type: NUMBER, label: "Pressure" }] } }) { success } }`,
+  );
+  phone.device.hasKeyboard = true;
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Check the hoist", "Start Procedure");
+  await phone.type("Pressure", "42");
+  await phone.tap("Mark as Done");
+  await expect
+    .poll(() => getArrived(service, id))
+    .toMatchObject({ status: "DONE", rows: { Pressure: ["42"] } });
 });

@@ -27,6 +27,8 @@ export class Device {
   name = "Renée’s 📱";
   window = { width: 412, height: 915 };
   insets: Insets = { top: 24, right: 0, bottom: 24, left: 0 };
+  /** Of its own, so that none comes up on the screen. */
+  hasKeyboard = false;
   isOnline = true;
   /** The link that starts the app. */
   initialUrl: string | null = null;

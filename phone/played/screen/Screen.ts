@@ -86,7 +86,7 @@ export class Screen {
       if (before) this.fire(before, "topBlur");
       this.fire(field, "topFocus");
     }
-    this.#moveKeyboard(true);
+    if (!this.app.device.hasKeyboard) this.#moveKeyboard(true);
   }
 
   blur(): void {

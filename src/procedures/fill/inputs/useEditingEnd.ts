@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { addAppStateListener } from "#/platform/device/appState";
+import { onTypingDone } from "#/procedures/shared/typing";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
@@ -9,9 +10,9 @@ interface Options {
 }
 
 /**
- * Calls `onEnd` when the person has finished typing: at a blur, or when the screen closes with the keyboard up, where
- * phones report no blur. A field in which nothing was typed never calls it. One that has become read-only meanwhile
- * does: what was typed would look saved.
+ * Calls `onEnd` when the person has finished typing: at a blur, at `finishTyping`, or when the screen closes with the
+ * keyboard up, where phones report no blur. A field in which nothing was typed never calls it. One that has become
+ * read-only meanwhile does: what was typed would look saved.
  */
 export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: Options = {}) {
   const isTypedIn = useRef(false);
@@ -21,9 +22,10 @@ export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: O
     onEnd();
   });
   useDidMount(() => {
-    const removeListener = savesWhenPutAway ? addAppStateListener(() => {}, saveTyped) : undefined;
+    const removers = [onTypingDone(saveTyped)];
+    if (savesWhenPutAway) removers.push(addAppStateListener(() => {}, saveTyped));
     return () => {
-      removeListener?.();
+      for (const remove of removers) remove();
       saveTyped();
     };
   });

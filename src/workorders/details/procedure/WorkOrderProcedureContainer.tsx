@@ -4,6 +4,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
 import { ProcedureHeader } from "#/procedures/shared/ProcedureHeader";
+import { finishTyping } from "#/procedures/shared/typing";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
 import { ScrollView } from "#/ui/containers/ScrollView";
@@ -66,6 +67,10 @@ export function WorkOrderProcedureContainer({
     onTakeMeThere: walk.goToFirstUnfilledRow,
     onCompleted: () => void navigation.close(componentId),
   });
+  const markDone = () => {
+    finishTyping();
+    change.confirmChangeStatus(IWorkOrderStatus.Done);
+  };
   const hasNextRow = walk.nextRowId !== undefined;
 
   return (
@@ -107,9 +112,7 @@ export function WorkOrderProcedureContainer({
         status={workOrder.status}
         timer={timer}
         onNext={hasNextRow && !isScrollNearBottom ? walk.goToNextRow : undefined}
-        onMarkDone={
-          workOrder.canChangeStatus ? () => change.confirmChangeStatus(IWorkOrderStatus.Done) : undefined
-        }
+        onMarkDone={workOrder.canChangeStatus ? markDone : undefined}
         isMarkingDone={change.isUpdating}
       />
       {change.isCelebrating && <WorkOrderCompleteAnimation onDone={change.endCelebration} />}
