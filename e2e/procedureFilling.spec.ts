@@ -590,6 +590,28 @@ for (const [when, change] of [
       .toEqual(["Step 2\nThe pump leaks"]);
   });
 
+test("a text that was taken back before its field is removed becomes no comment", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
+  const { id, rows } = workOrder.form;
+  await fillRow(service, workOrderId, "Step 2", 'value: "Worn"');
+  const text = step(page, 2).getByRole("textbox");
+  await expect(text).toHaveValue("Worn");
+  await text.fill("Worn out");
+  await text.fill("Worn");
+  await ask(service, `mutation { ${removeField(id, rows[1].id)} { success } }`);
+  await expect(text).toBeHidden();
+  await step(page, 3).getByRole("textbox").fill("42");
+  await ask(service, `mutation { ${removeField(id, rows[2].id)} { success } }`);
+  await expect
+    .poll(async () => (await getArrived(service, workOrderId)).comments)
+    .toContainEqual(expect.stringContaining("42"));
+  expect((await getArrived(service, workOrderId)).comments).toHaveLength(1);
+});
+
 test("a work order isn't done while an answer is unsaved, which it would no longer take", async ({
   page,
   service,

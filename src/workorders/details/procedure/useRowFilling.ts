@@ -69,16 +69,22 @@ export function useRowFilling({
     // A field also commits when it disappears, and a sign-out may be the reason for that.
     if (!isStillHere()) return;
     const { id: rowId, type } = answered;
+    const shown = delayedValues.get(rowId);
+    // Back to what stood there when the person began: what a colleague has answered meanwhile stays.
+    const [begun, ...later] = shown?.seen ?? [];
+    const isTakenBack =
+      later.length === 0 &&
+      TEXTS.every((name) => change[name] === undefined || change[name] === begun?.[name]);
     const row = rows.find((other) => other.id === rowId && other.type === type);
     // Somebody has removed the field, or made another kind of it. `useFailedAnswers` sees to what was just typed there.
     if (!row) {
       showToast({ message: t("procedures-form::toast.fieldRemoved") });
-      const unsent = mergeRow(delayedValues.get(rowId)?.unsent, toPendingRow(answered, change));
+      if (isTakenBack) return delayedValues.forget(rowId, change);
+      const unsent = mergeRow(shown?.unsent, toPendingRow(answered, change));
       delayedValues.set(rowId, { change, unsent, state: "ERRORED" });
       return;
     }
     onFocusRow(rowId);
-    const shown = delayedValues.get(rowId);
     if (change.fault)
       return delayedValues.set(rowId, {
         typed: getTexts(change),
@@ -87,11 +93,6 @@ export function useRowFilling({
         state: "ERRORED",
         errorText: change.fault,
       });
-    // Back to what stood there when the person began: what a colleague has answered meanwhile stays.
-    const [begun, ...later] = shown?.seen ?? [];
-    const isTakenBack =
-      later.length === 0 &&
-      TEXTS.every((name) => change[name] === undefined || change[name] === begun?.[name]);
     // If an earlier change may have arrived, going back to the stored value is a change too. It may just have turned up,
     // and not be drawn yet.
     const stored = (!isOffline && readRow(client, rowId)) || row;
