@@ -94,6 +94,18 @@ test("an answer that comes late leaves the next reading alone", async ({ page, s
   await expect(text(page, "Last Reading : 500 m³")).toBeVisible();
   await getInSheet(page, "Submit").click();
   await expect(getRow(page, /m³/)).toHaveText([/^510/, /^500/, /^497/, /^452/, /^410/]);
+
+  // Nor does it hide the draft of a later one.
+  await pressInBar(page, "Record Reading");
+  await value.fill("520");
+  await loseTrack(page, "CreateMeterReading", "MeterReadingHistoryQuery");
+  await getInSheet(page, "Submit").click();
+  await closeAlert(page, "Couldn't connect");
+  await getInSheet(page, "Cancel").click();
+  await expect(value).toBeHidden();
+  await pressInBar(page, "Record Reading");
+  await answer(page, "Continue Draft");
+  await expect(value).toHaveValue("520");
 });
 
 test("a reading whose answer was lost is asked about before the next one is typed over it", async ({

@@ -51,12 +51,12 @@ function chooseId<Draft extends object>(
   const beginning = JSON.stringify(start);
   const first = beginning === "{}" ? kind : `${kind}-${beginning}`;
   const isFree = (id: string) => !taken.has(`${slice}/${id}`);
-  const unfinished = Object.keys(drafts).find(
-    (id) => (id === first || id.startsWith(`${first}-`)) && isFree(id),
+  const unfinished = Object.entries(drafts).find(
+    ([id, held]) => (id === first || id.startsWith(`${first}-`)) && isFree(id) && isUnfinished(held),
   );
-  if (unfinished) return unfinished;
+  if (unfinished) return unfinished[0];
   let id = first;
-  for (let number = 2; drafts[id] || !isFree(id); number++) id = `${first}-${number}`;
+  for (let number = 2; !isFree(id); number++) id = `${first}-${number}`;
   return id;
 }
 
