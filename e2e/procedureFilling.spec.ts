@@ -447,10 +447,16 @@ test("what a colleague has answered while somebody typed is shown before it is r
   await step(page, 4).getByRole("radio", { name: "PASS" }).click();
   await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["Wet", "17", "PASS", "Leaks"]);
 
+  // The tap that ends the typing still counts.
+  await typeOver(2, "Moist", "Damp");
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).tap();
+  await closeAlert(page, "Damp");
+  await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["Damp", "17", "FAIL", "Leaks"]);
+
   await typeOver(2, "Dry", "Oily");
   await goBack(page);
   await closeAlert(page, "Oily");
-  expect(await getAnswers(service, workOrderId)).toEqual(["Oily", "17", "PASS", "Leaks"]);
+  expect(await getAnswers(service, workOrderId)).toEqual(["Oily", "17", "FAIL", "Leaks"]);
 });
 
 test("nobody is asked about their own text whose answer was lost", async ({ page, service }) => {

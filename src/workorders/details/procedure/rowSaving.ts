@@ -151,6 +151,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
           const theirs = named.flatMap((name) => held[name] ?? []).map(showStored);
           const told = { value: held.value ?? "", notes: held.notes ?? "" };
           if (known) delayedValues.update(row.id, { seen: [...known, told] });
+          // In a browser the press that ends the typing may still be under way, and an alert would take it.
+          await new Promise((resolve) => void setTimeout(resolve));
           return { error: [left.refusal, ...theirs].join("\n") };
         }
         const items = checklistOperations.filter(isItem);
