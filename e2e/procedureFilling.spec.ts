@@ -382,11 +382,14 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   const first = page.waitForRequest((sent) => !!sent.postData()?.includes('"FAIL"'));
   await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
   await first;
-  await loseAnswer(page, "FillWorkOrderFormValue");
   await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
-  await service.control("release");
-  await expect(failed).toBeVisible();
+  const second = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
+    service.control("release"),
+  );
+  await second.fetch();
+  // Once the answer is lost, the app finds out what has arrived.
   await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
+  await second.abort();
   await failed.click();
   await answer(page, "Try Again");
   await expect(step(page, 4)).toContainText("An answer was changed meanwhile.");

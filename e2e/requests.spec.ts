@@ -12,7 +12,15 @@ import {
   see,
   signInToTab,
 } from "./support/screen";
-import { ask, getAnswer, getSent, loseAnswer, loseTrack, setStatus } from "./support/service";
+import {
+  ask,
+  getAnswer,
+  getSent,
+  holdSubscriptions,
+  loseAnswer,
+  loseTrack,
+  setStatus,
+} from "./support/service";
 
 async function openAsAdministrator(page: Page, service: Service) {
   await signInToTab(page, service, "More");
@@ -310,6 +318,7 @@ test("with the picture field hidden, photos are sent as files, and none is lost 
 });
 
 test("requests that the service couldn't read aren't shown as none", async ({ page, service }) => {
+  await holdSubscriptions(page);
   await page.route("**/graphql", async (route) => {
     if (!route.request().postData()?.includes("WorkRequestListQuery")) return route.continue();
     const response = await route.fetch();

@@ -129,7 +129,7 @@ export const releaseAnswer = (page: Page, service: Service, operation: string) =
 export async function holdRequest(
   page: Page,
   operation: string,
-  send: () => Promise<void> = async () => {},
+  send: () => Promise<unknown> = async () => {},
 ): Promise<Route> {
   const request = new Promise<Route>(
     (hold) =>
