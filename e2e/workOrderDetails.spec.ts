@@ -257,6 +257,8 @@ test("a repeating work order is skipped, and a second timer logs the first", asy
   await chooseOption(page, "Start Timer");
   await expect(radio(page, "In Progress")).toBeChecked();
   await expect(page.getByRole("dialog")).toBeHidden();
+  // Less than half a second counts as no time.
+  await expect(page.getByRole("timer")).toContainText(/[1-9]/);
   await goBack(page);
   await page.getByRole("searchbox").fill("Clean the pool filter");
   await button(page, /Clean the pool filter/)
@@ -267,6 +269,7 @@ test("a repeating work order is skipped, and a second timer logs the first", asy
   await seeAnywhere(page, "You currently have 1 timer running on another");
   await answer(page, "Stop Other");
   await expect.poll(() => getSent(service, "CreateWorkOrderTime")).toHaveLength(1);
+  await expect(page.getByRole("timer")).toContainText(/[1-9]/);
 
   await chooseOption(page, "Skip Work Order");
   await answer(page, "Skip Work Order");
