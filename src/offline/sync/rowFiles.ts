@@ -10,7 +10,7 @@ import { toLocalFile } from "#/offline/shared/offlineRowFiles";
 import { followOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/data/errors/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
-import { moveAnswerToComments, sendAsComment } from "#/offline/sync/rowComments";
+import { moveAnswerToComments, sendAsComment } from "#/offline/sync/sendAsComment";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";

@@ -12,7 +12,7 @@ import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
 import { getShared, hasAnswer } from "#/offline/shared/rowAnswers";
 import { renewCopy } from "#/offline/sync/renewCopy";
 import { sendRowFiles } from "#/offline/sync/rowFiles";
-import { moveTimesToComments } from "#/offline/sync/rowComments";
+import { moveTimesToComments } from "#/offline/sync/sendAsComment";
 import { noteSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
 import { fetchServiceState } from "#/offline/sync/serviceState";
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
