@@ -327,10 +327,10 @@ test.each<[Fault, SyncState]>([
 });
 
 /** A run whose request arrives, or doesn't, and whose answer is lost in any case. */
-async function syncWithoutAnswer({ arrives = true } = {}) {
+async function syncWithoutAnswer({ arrives = true, isCut = (): boolean => true } = {}) {
   const send = fetch;
   const line = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
-    if (!String(request?.body).includes("SyncWorkOrderFields")) return send(url, request);
+    if (!String(request?.body).includes("SyncWorkOrderFields") || !isCut()) return send(url, request);
     if (arrives) await send(url, request);
     throw new TypeError("Failed to fetch");
   });
@@ -390,21 +390,22 @@ test.each([
   },
 );
 
-test("refused time is told in a comment, so that somebody else can log it, and all else arrives", async () => {
-  await logTime(1500);
-  await record({
-    status: IWorkOrderStatus.Done,
-    timeEntry: { duration: 600, type: IWorkOrderTimeType.Other, description: "Drive" },
-  });
-  service.control.fail("SyncWorkOrderFields", { how: "refuse", message: "Not yours." }, 2);
+test("refused time is told in a comment, so that somebody else can log it, and all else arrives once", async () => {
+  const timeEntry = { duration: 600, type: IWorkOrderTimeType.Other };
+  const tooLong = "x".repeat(4100);
+  await record({ timeEntry });
+  await record({ timeEntry: { ...timeEntry, description: tooLong } });
+  await record({ status: IWorkOrderStatus.Done, timeEntry });
+  // The last entry is sent when the others are settled.
+  const isCut = () => getPendingComments(organizationId, id).length > 0;
+  await syncWithoutAnswer({ arrives: false, isCut });
   await sync();
   expect(getPendingComments(organizationId, id)).toMatchObject([
     {
-      content:
-        "This time couldn’t be logged, and was added to the comments: Not yours.\nWork Time: 25m 0s\nOther Time: 10m 0s\nDrive",
+      content: `This time couldn’t be logged, and was added to the comments: This must have at most 4096 characters.\nOther Time: 10m 0s\n${tooLong}`,
     },
   ]);
-  expect(await getAtService()).toMatchObject({ status: "DONE", time: 0 });
+  expect(await getAtService()).toMatchObject({ status: "DONE", time: 1200 });
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
 });
 

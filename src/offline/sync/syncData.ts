@@ -13,18 +13,16 @@ export function toSyncData(
   workOrderId: number,
   { attempt, timeEntries = [], procedureData = {} }: PendingWorkOrder,
 ): IWorkOrderSyncData[] {
-  const times = timeEntries.map(({ duration, type, description, hourlyRate, startTime }) => ({
-    input: { workOrderTime: { workOrderId, duration, type, description, hourlyRate, startTime } },
-    conflictResolution,
-  }));
   return [
     ...Object.entries(procedureData).flatMap(([rowId, row]) => {
       const { filledAt: offlineFilledAt, cachedType, attempt: { sent: input = {} } = {} } = row;
       const formRow = { rowId: Number(rowId), input, offlineFilledAt, cachedType, conflictResolution };
       return hasAnswer(input) && !row.refusal ? { formRows: [formRow] } : [];
     }),
-    // The entries stay together: each is known by those that were there before it.
-    ...(times.length > 0 ? [{ times }] : []),
+    ...timeEntries.map(({ duration, type, description, hourlyRate, startTime }) => {
+      const workOrderTime = { workOrderId, duration, type, description, hourlyRate, startTime };
+      return { times: [{ input: { workOrderTime }, conflictResolution }] };
+    }),
     ...(attempt ? [{ status: attempt.sent }] : []),
   ];
 }

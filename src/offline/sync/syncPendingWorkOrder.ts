@@ -20,6 +20,7 @@ import { SyncJob } from "#/offline/sync/SyncJob";
 import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.generated";
 import { logger } from "#/outside/logger";
 import { withLock } from "#/platform/storage/withLock";
+import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 
 const UNEXPECTED = "Error: Failed to sync, unexpected error.";
 
@@ -132,7 +133,9 @@ async function deliver(
   if (parts.length > 1) {
     const middle = Math.ceil(parts.length / 2);
     await deliver(job, parts.slice(0, middle), refusals);
-    return deliver(job, parts.slice(middle), refusals);
+    const rest = parts.slice(middle);
+    await noteLogged(job, rest.filter(({ times }) => times).length);
+    return deliver(job, rest, refusals);
   }
 
   logger.error("Failed to sync", { errors, ...job.ids, cause: "serverOrConflict" });
@@ -144,6 +147,18 @@ async function deliver(
       hasAnswer(getShared(row, row.attempt?.sent)) ? { ...row, refusal } : row,
     );
   refusals.push(refusal);
+}
+
+/** If the next time entries get no answer, they are known by those that have just been logged. */
+async function noteLogged(job: SyncJob, count: number): Promise<void> {
+  if (count === 0) return;
+  const { timeEntries = [] } = await job.note((record) => record);
+  const next = timeEntries.slice(0, count).map((entry) => ({ ...entry, attempt: undefined }));
+  const noted = await getUnlogged(job, job.ids.workOrderId, next);
+  await job.note((record) => ({
+    ...record,
+    timeEntries: [...noted, ...(record.timeEntries ?? []).slice(count)],
+  }));
 }
 
 function fail(job: SyncJob, error: string, step: SyncState["step"] = "ERRORED"): false {
