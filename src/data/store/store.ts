@@ -17,6 +17,7 @@ import { onboarding } from "#/data/store/onboarding";
 import { otherForm } from "#/data/store/otherForm";
 import { partForm } from "#/data/store/partForm";
 import { resumeInterruptedMessages, pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
+import { removedMessages } from "#/data/store/removedMessages";
 import { settings } from "#/data/store/settings";
 import { stopwatch } from "#/data/store/stopwatch";
 import {
@@ -53,6 +54,7 @@ const slices = combineReducers({
   partForm: partForm.reducer,
   pendingMessages,
   pendingMessagesV2,
+  removedMessages,
   settings,
   stopwatch,
   toast,

@@ -197,12 +197,27 @@ test("a text follows the photo before it, unless that photo's upload hangs", asy
   await vi.waitFor(() => expect(getQueue()).toBeUndefined());
 });
 
-test("a message that is removed on its way is deleted where it arrives", async () => {
+test("a message that is removed on its way, or after its answer was lost, is deleted where it arrives", async () => {
   service.control.fail("CreateUserMessage", { how: "hang" });
   write("A mistake");
   await vi.waitFor(() => expect(getSent("CreateUserMessage")).toHaveLength(1));
   removeMessage(thread, "A mistake");
   service.control.release();
   await vi.waitFor(() => expect(getSent("ArchiveUserMessage")).toHaveLength(1));
+  expect(await getArrived()).toEqual([]);
+
+  const send = fetch;
+  const line = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
+    if (String(request?.body).includes("CreateUserMessage")) await send(url, request);
+    throw new TypeError("Failed to fetch");
+  });
+  write("Another");
+  await vi.waitFor(() => expect(getQueue()).toEqual([["Another", "ERRORED"]]));
+  removeMessage(thread, "Another");
+  const asked = expect.objectContaining({ body: expect.stringContaining("WorkOrderComments") });
+  await vi.waitFor(() => expect(line).toHaveBeenCalledWith(expect.anything(), asked));
+  line.mockRestore();
+  expect(await getArrived()).toEqual(["Another"]);
+  setHearsOfChanges(true);
   await vi.waitFor(async () => expect(await getArrived()).toEqual([]));
 });

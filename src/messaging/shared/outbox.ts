@@ -1,12 +1,14 @@
 import { sessionExpired } from "#/data/errors/errorKinds";
 import { isRefusal } from "#/data/errors/Refusal";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId, onOrganizationChange } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { onConnectionBack } from "#/data/graphql/late/onConnectionBack";
+import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import type { IUserMessageParentInput } from "#/data/schema.generated";
+import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
 import { onSessionEnd } from "#/data/session";
 import { isOffline } from "#/data/store/offlineSettings";
 import {
@@ -15,6 +17,7 @@ import {
   type Thread,
   upsertPendingMessage,
 } from "#/data/store/pendingMessages";
+import { forgetRemovedMessage, noteRemovedMessage } from "#/data/store/removedMessages";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { UploadResult } from "#/data/upload/UploadResult";
@@ -22,7 +25,9 @@ import { i18n } from "#/i18n/i18n";
 import { quoteString2 } from "#/i18n/quotes";
 import { truncateEllipsis } from "#/i18n/strings";
 import { extractParentInfoFromMessageFormId } from "#/messaging/shared/messageFormIds";
+import { WorkOrderCommentsDocument } from "#/messaging/shared/WorkOrderComments.generated";
 import { ArchiveUserMessageDocument } from "#/messaging/threads/data/ArchiveUserMessage.generated";
+import { ConversationDocument } from "#/messaging/threads/data/Conversation.generated";
 import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { unsentWork } from "#/offline/shared/unsentWork";
@@ -48,8 +53,6 @@ const EXCERPT_LENGTH = 100;
 const underWay = new Set<string>();
 /** What stops the upload of a message's file, by the message. */
 const uploads = new Map<string, () => void>();
-/** The messages that the person has removed. One may have been on its way, or have arrived without an answer. */
-const removed = new Set<string>();
 /** The messages that were on their way when the connection came back: their requests may die with the old one. */
 const overtaken = new Set<string>();
 
@@ -57,6 +60,11 @@ const getThreads = (): Thread[] =>
   Object.entries(store.getState().pendingMessagesV2).flatMap(([organizationId, threads]) =>
     Object.keys(threads).map((parentId) => ({ organizationId: Number(organizationId), parentId })),
   );
+
+function getParent(threadId: string): IUserMessageParentInput | null {
+  const info = extractParentInfoFromMessageFormId(threadId);
+  return info && { id: info.parentId, type: info.parentType };
+}
 
 const getQueue = ({ organizationId, parentId }: Thread): PendingMessage[] =>
   store.getState().pendingMessagesV2[organizationId]?.[parentId] ?? [];
@@ -76,25 +84,39 @@ export function stopMessage(thread: Thread, localId: string): void {
   uploads.get(localId)?.();
 }
 
-/** If the message arrives, or has arrived already, it is deleted there: see `deleteIfRemoved`. */
+/** It may be on its way, or have arrived without an answer: then it is deleted there. */
 export function removeMessage(thread: Thread, localId: string): void {
-  removed.add(localId);
+  store.dispatch(noteRemovedMessage({ ...thread, localId }));
   store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));
   uploads.get(localId)?.();
+  void deleteRemoved();
 }
 
-/** For each message that turns up at the service. */
-export async function deleteIfRemoved(
-  organizationId: number,
-  parent: IUserMessageParentInput,
-  messageId: number,
-  localId: string,
-): Promise<void> {
-  if (!removed.delete(localId)) return;
-  const variables = { messageId, parent, archive: true };
-  const deletion = new Errand(organizationId).mutate(ArchiveUserMessageDocument, variables);
-  const { success } = await runSingleMutation(deletion, { onError: null });
-  if (!success) removed.add(localId);
+async function findArrived(errand: Errand, { id, type }: IUserMessageParentInput, localId: string) {
+  const variables = { id, pagination: { limit: PAGE_SIZE } };
+  const messages =
+    type === IUserMessageParentType.Conversation
+      ? (await errand.query(ConversationDocument, variables)).conversation?.messages
+      : (await errand.query(WorkOrderCommentsDocument, variables)).workOrder?.comments;
+  return messages?.thread?.data.find((message) => "clientId" in message && message.clientId === localId);
+}
+
+/** What gets no answer is tried again when the connection is back, and at the next start. */
+async function deleteRemoved(): Promise<void> {
+  for (const [localId, { organizationId, parentId }] of Object.entries(store.getState().removedMessages)) {
+    const parent = getParent(parentId);
+    // It may still be on its way.
+    if (!parent || underWay.has(parentId) || isOffline(store.getState())) continue;
+    const errand = new Errand(organizationId);
+    try {
+      const message = await findArrived(errand, parent, localId);
+      if (message)
+        await errand.mutate(ArchiveUserMessageDocument, { messageId: message.id, parent, archive: true });
+      store.dispatch(forgetRemovedMessage(localId));
+    } catch (error) {
+      logErrorAndGetMessage(error, "Outbox:deleteRemoved");
+    }
+  }
 }
 
 /** Fails with the uploader's error, or none if it is stopped. */
@@ -190,8 +212,6 @@ async function send(
   logSuccess();
   store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));
   if (clientAttachment) void unsentWork.forgetSentFiles();
-  const messageId = run.data.message?.id;
-  if (messageId) await deleteIfRemoved(thread.organizationId, parent, messageId, localId);
   return undefined;
 }
 
@@ -233,19 +253,20 @@ function sendWaiting(): void {
   if (getCurrentOrganizationId() === null || isOffline(store.getState())) return;
   for (const thread of getThreads()) {
     const { organizationId, parentId } = thread;
-    const info = extractParentInfoFromMessageFormId(parentId);
-    if (!info || underWay.has(parentId) || !getQueue(thread).some(isWaiting)) continue;
+    const parent = getParent(parentId);
+    if (!parent || underWay.has(parentId) || !getQueue(thread).some(isWaiting)) continue;
     underWay.add(parentId);
     const errand = new Errand(organizationId);
-    const parent = { id: info.parentId, type: info.parentType };
     void sendAll(errand, thread, parent).finally(() => {
       underWay.delete(parentId);
       sendWaiting();
+      void deleteRemoved();
     });
   }
 }
 
 function sendUnansweredAgain(): void {
+  void deleteRemoved();
   for (const thread of getThreads()) {
     for (const { localId, status } of getQueue(thread))
       if (status === "SENDING" || status === "UPLOADING") overtaken.add(localId);
@@ -261,4 +282,5 @@ export async function startOutbox(): Promise<void> {
   onOrganizationChange(sendWaiting);
   onConnectionBack(sendUnansweredAgain);
   sendWaiting();
+  void deleteRemoved();
 }

@@ -3,7 +3,6 @@ import type { IUserMessageParentInput } from "#/data/schema.generated";
 import { useThreadPendingMessagesState } from "#/data/store/pendingMessages";
 import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
-import { deleteIfRemoved } from "#/messaging/shared/outbox";
 import { hasArrived } from "#/messaging/threads/pending/hasArrived";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
@@ -21,12 +20,6 @@ export function usePendingThread(
   useEffect(() => {
     for (const { localId } of pendingMessages ?? []) if (hasArrived(localId, loaded ?? [])) forget(localId);
   }, [pendingMessages, loaded]);
-
-  const deleteRemoved = useEffectEvent((message: ThreadMessage) => {
-    if ("clientId" in message && message.clientId)
-      void deleteIfRemoved(organizationId, parent, message.id, message.clientId);
-  });
-  useEffect(() => loaded?.forEach(deleteRemoved), [loaded]);
 
   return { pendingMessages, thread: { organizationId, parentId } };
 }
