@@ -246,18 +246,23 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
   await closeAlert(page, /Grease the crane.*deleted/);
 });
 
-test("the start is counted from the due date that a colleague has set meanwhile", async ({
+test("the start is counted from the due date that a colleague sets meanwhile, and waits for one that was removed", async ({
   page,
   service,
 }) => {
   await holdSubscriptions(page);
   await openEdit(page, service);
   const workOrderId = await findWorkOrder(service, "Grease the crane");
-  await ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
-    input: { workOrderId, workOrder: { dueDate: { date: "2030-01-10T12:00:00.000Z", isFullDay: false } } },
-  });
+  const edit = "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }";
+  const setDueDate = (dueDate: object | null) =>
+    ask(service, edit, { input: { workOrderId, workOrder: { dueDate } } });
   await button(page, /^Start Date/).click();
   await button(page, "Done").click();
+  await setDueDate(null);
+  await button(page, "Update").click();
+  await closeAlert(page, "A due date is required.");
+  await expect(button(page, /^Start Date 8 hours before/)).toBeVisible();
+  await setDueDate({ date: "2030-01-10T12:00:00.000Z", isFullDay: false });
   await button(page, "Update").click();
   await expect(button(page, "Edit")).toBeVisible();
   expect(await getSent(service, "EditWorkOrder")).toEqual([

@@ -1,3 +1,4 @@
+import { Overtaken } from "#/data/errors/errorKinds";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IWorkOrderStatus } from "#/data/schema.generated";
@@ -53,6 +54,9 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
           return refuseInStatus(fresh.workOrder.title, t("workOrders::status.done"));
         const stored = fresh?.workOrder ? getWorkOrderForm(fresh.workOrder) : defaultForm;
         const changes = getUpdateObject(draft, stored);
+        // Somebody has removed the due date from which the start is counted.
+        if (!changes.startDate && (draft.startHoursFromDueDate ?? -1) > 0)
+          return { error: new Overtaken(t("notSavedYet"), t("work-orders-form::errors.dueDate")) };
         return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
       });
       const saved = await saveDraft(runSingleMutation(pending));

@@ -11,7 +11,7 @@ type DatesDraft = Pick<WorkOrderFormDraft, "dueDate" | "startHoursFromDueDate">;
 function getStartDateChange(draft: DatesDraft, stored: DatesDraft): string | null | undefined {
   const { dueDate = stored.dueDate, startHoursFromDueDate: hours = stored.startHoursFromDueDate } = draft;
   const isChanged = draft.startHoursFromDueDate !== undefined || (draft.dueDate && (hours ?? -1) > 0);
-  return isChanged && (dueDate || stored.dueDate) ? getStartDate(dueDate?.date, hours) : undefined;
+  return isChanged ? getStartDate(dueDate?.date, hours) : undefined;
 }
 
 /** Only what the draft holds; all else is undefined and isn't sent. */

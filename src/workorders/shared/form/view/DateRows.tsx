@@ -37,7 +37,7 @@ export function DateRows({
           onReset={() => onChange({ dueDate: null, recurrence: null, startHoursFromDueDate: -1 })}
         />
       )}
-      {!!date && onToggleStartDate && (
+      {(!!date || hours !== -1) && onToggleStartDate && (
         <ResettableSectionRow
           label={t("workOrders::startDate")}
           content={hours === -1 ? t("actions.set") : formatStartOffset(i18n, hours)}
