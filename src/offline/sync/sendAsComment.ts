@@ -9,15 +9,20 @@ import { persistor } from "#/data/store/store";
 import { formatDateTime, showStored } from "#/i18n/dates";
 import { formatDuration2 } from "#/i18n/durations";
 import { i18n } from "#/i18n/i18n";
+import { truncateEllipsis } from "#/i18n/strings";
 import { getCachedWorkOrderMetadata } from "#/offline/files/cachedFiles";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { withoutAnswers } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { showAlert } from "#/platform/controls/showAlert";
 import { getUuid } from "#/platform/runtime/getUuid";
+import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
 const CHECKED = "✓";
+
+/** How much of a comment on refused time the alert shows. */
+const EXCERPT_LENGTH = 300;
 
 /** The answers that don't read as they are stored. */
 const toText: Partial<Record<IFormRowType, (value: string) => string>> = {
@@ -57,28 +62,38 @@ export async function moveTimesToComments(
     .filter(Boolean)
     .join("\n");
   await sendAsComment(job, { localId: getUuid(), content });
-  await job.note((record) => ({ ...record, timeEntries: record.timeEntries?.slice(times.length) }));
+  await job.note((record) => ({
+    ...record,
+    timeEntries: record.timeEntries?.slice(times.length),
+  }));
   const { organizationId, workOrderId } = job.ids;
   const copy = await getCachedWorkOrderMetadata(organizationId, workOrderId);
-  if (!job.isOver) showAlert(copy?.title ?? "", content);
+  if (!job.isOver) showAlert(copy?.title ?? "", truncateEllipsis(content, EXCERPT_LENGTH));
 }
+
+/** What the service takes as one message, up to the end of a word. */
+const PIECE = new RegExp(
+  `[^]{1,${MAX_DESCRIPTION_CHAR_LIMIT}}(?!\\S)|[^]{1,${MAX_DESCRIPTION_CHAR_LIMIT}}`,
+  "g",
+);
 
 /** For what its field doesn't take: it may be gone, or closed. Fails if the device can't keep it until it is sent. */
 export async function sendAsComment(
   job: SyncJob,
-  content: Pick<PendingMessage, "localId"> & Partial<PendingMessage>,
+  { localId, content = "", ...rest }: Pick<PendingMessage, "localId"> & Partial<PendingMessage>,
 ): Promise<void> {
   const { organizationId, workOrderId } = job.ids;
-  const message: PendingMessage = {
+  const messages = (content.trim().match(PIECE) ?? [""]).map((piece, index): PendingMessage => ({
     createdAt: new Date().toISOString(),
     status: "PRISTINE",
-    content: "",
     clientAttachment: null,
-    ...content,
-  };
+    ...rest,
+    localId: index > 0 ? `${localId} ${index}` : localId,
+    content: piece,
+  }));
   const thread = { organizationId, parentId: getCommentThreadId(workOrderId) };
-  job.dispatch(upsertPendingMessage({ ...thread, message }));
+  for (const message of messages) job.dispatch(upsertPendingMessage({ ...thread, message }));
   if (await persistor.flush()) return;
-  job.dispatch(removePendingMessages({ ...thread, localIds: [message.localId] }));
+  job.dispatch(removePendingMessages({ ...thread, localIds: messages.map((message) => message.localId) }));
   throw new Error("The device has no room for the comment.");
 }
