@@ -72,14 +72,13 @@ export const noteSent = (
   }),
 });
 
-/** Takes out the files that have arrived, and what has arrived with this request. */
+/** Takes out the files that have arrived, and the answers and the status that have arrived with this request. */
 export const withoutSent = (
   record: PendingWorkOrder,
-  { status, times, formRows }: IWorkOrderSyncData,
+  { status, formRows }: IWorkOrderSyncData,
 ): PendingWorkOrder => ({
   ...record,
   status: status && record.attempt ? undefined : record.status,
-  timeEntries: record.timeEntries?.slice(times?.length ?? 0),
   procedureData: mapRows(record, (row, rowId) => ({
     ...(formRows?.some((sent) => sent.rowId === rowId) ? withoutSentAnswers(row) : row),
     valueAttachmentsOperations: row.valueAttachmentsOperations?.filter(

@@ -47,10 +47,14 @@ export async function moveAnswerToComments(job: SyncJob, rowId: number, row: Pen
   }));
 }
 
-/** The service takes this time from nobody, or no longer from this person: others can read it, and log it. */
+/**
+ * The service takes this time from nobody, or no longer from this person: others can read it, and log it. `index` is its
+ * place in the record.
+ */
 export async function moveTimesToComments(
   job: SyncJob,
   times: readonly IWorkOrderSyncTime[],
+  index: number,
   reason: string,
 ): Promise<void> {
   const entries = times.flatMap(({ input }) => input?.workOrderTime ?? []);
@@ -64,7 +68,7 @@ export async function moveTimesToComments(
   await sendAsComment(job, { localId: getUuid(), content });
   await job.note((record) => ({
     ...record,
-    timeEntries: record.timeEntries?.slice(times.length),
+    timeEntries: record.timeEntries?.toSpliced(index, times.length),
   }));
   const { organizationId, workOrderId } = job.ids;
   const copy = await getCachedWorkOrderMetadata(organizationId, workOrderId);

@@ -327,10 +327,13 @@ test.each<[Fault, SyncState]>([
 });
 
 /** A run whose request arrives, or doesn't, and whose answer is lost in any case. */
-async function syncWithoutAnswer({ arrives = true, isCut = (): boolean => true } = {}) {
+async function syncWithoutAnswer({
+  arrives = true,
+  isCut = (body: string) => body.includes("SyncWorkOrderFields"),
+} = {}) {
   const send = fetch;
   const line = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
-    if (!String(request?.body).includes("SyncWorkOrderFields") || !isCut()) return send(url, request);
+    if (!isCut(String(request?.body))) return send(url, request);
     if (arrives) await send(url, request);
     throw new TypeError("Failed to fetch");
   });
@@ -390,24 +393,28 @@ test.each([
   },
 );
 
-test("refused time is told in a comment, so that somebody else can log it, and all else arrives once", async () => {
-  const timeEntry = { duration: 600, type: IWorkOrderTimeType.Other };
-  const tooLong = "x".repeat(4100);
-  await record({ timeEntry });
-  await record({ timeEntry: { ...timeEntry, description: tooLong } });
-  await record({ status: IWorkOrderStatus.Done, timeEntry });
-  // The last entry is sent when the others are settled.
-  const isCut = () => getPendingComments(organizationId, id).length > 0;
-  await syncWithoutAnswer({ arrives: false, isCut });
-  await sync();
-  expect(getPendingComments(organizationId, id)).toMatchObject([
-    {
-      content: `This time couldn’t be logged, and was added to the comments: This must have at most 4096 characters.\nOther Time: 10m 0s\n${tooLong}`,
-    },
-  ]);
-  expect(await getAtService()).toMatchObject({ status: "DONE", time: 1200 });
-  expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
-});
+test.each([true, false])(
+  "refused time is told in comments, so that somebody else can log it, and all else arrives once, also if the connection then breaks (%s)",
+  async (arrives) => {
+    const timeEntry = { duration: 600, type: IWorkOrderTimeType.Other };
+    const tooLong = "Drive. ".repeat(600).trim();
+    await record({ timeEntry });
+    await record({ timeEntry: { ...timeEntry, description: tooLong } });
+    await record({ status: IWorkOrderStatus.Done, timeEntry });
+    // The last entry is sent when the others are settled.
+    const isCut = () => getPendingComments(organizationId, id).length > 0;
+    await syncWithoutAnswer({ arrives, isCut });
+    await sync();
+    const comments = getPendingComments(organizationId, id).map(({ content = "" }) => content);
+    expect(comments.join("")).toBe(
+      `This time couldn’t be logged, and was added to the comments: This must have at most 4096 characters.\nOther Time: 10m 0s\n${tooLong}`,
+    );
+    // The service takes no longer ones.
+    expect(comments.map(({ length }) => length <= 4096)).toEqual([true, true]);
+    expect(await getAtService()).toMatchObject({ status: "DONE", time: 1200 });
+    expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
+  },
+);
 
 test("an answer that was lost beside its field's photo is sent again: only the photo has changed the field", async () => {
   const valueAttachmentsOperations = [addFile(-2, "a.pdf")];

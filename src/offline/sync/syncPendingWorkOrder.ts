@@ -20,7 +20,6 @@ import { SyncJob } from "#/offline/sync/SyncJob";
 import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.generated";
 import { logger } from "#/outside/logger";
 import { withLock } from "#/platform/storage/withLock";
-import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 
 const UNEXPECTED = "Error: Failed to sync, unexpected error.";
 
@@ -97,7 +96,13 @@ async function send(job: SyncJob): Promise<boolean> {
   const doneWaits = i18n.t("offline-syncing::doneWaits");
   // The person may be correcting online what was refused before.
   if (isDone && `${UNSENT_ANSWERS}${workOrderId}` in store.getState().otherForm) refusals.push(doneWaits);
-  await deliver(job, toSyncData(workOrderId, { ...noted, timeEntries: state.unlogged }), refusals);
+  const parts = toSyncData(workOrderId, { ...noted, timeEntries: state.unlogged });
+  const outcome = { refusals, loggedTimes: 0 };
+  await deliver(job, parts, outcome);
+  await job.note((current) => ({
+    ...current,
+    timeEntries: current.timeEntries?.slice(outcome.loggedTimes),
+  }));
 
   const [refusal] = refusals;
   const reasons = new Set([refusal || "A conflict was found.", ...(isDone ? [doneWaits] : [])]);
@@ -107,23 +112,35 @@ async function send(job: SyncJob): Promise<boolean> {
   return refusal === undefined;
 }
 
+interface Outcome {
+  refusals: string[];
+  /**
+   * How many time entries have arrived. They lead the record until all are settled: if a later one gets no answer, the next
+   * attempt must know which of those that look alike are accounted for.
+   */
+  loggedTimes: number;
+}
+
 /**
  * Sends the parts in one request. If it is refused, each half by itself, until only what the service refuses is left: that
- * is added to the `refusals`. As long as there are any, the work order isn't completed: it would take no corrections.
+ * is added to the refusals. As long as there are any, the work order isn't completed: it would take no corrections.
  */
 async function deliver(
   job: SyncJob,
   offered: readonly IWorkOrderSyncData[],
-  refusals: string[],
+  outcome: Outcome,
 ): Promise<void> {
   const { workOrderId } = job.ids;
-  const parts = offered.filter(({ status }) => status !== IWorkOrderStatus.Done || refusals.length === 0);
+  const parts = offered.filter(
+    ({ status }) => status !== IWorkOrderStatus.Done || outcome.refusals.length === 0,
+  );
   if (parts.length === 0) return void (await job.note((record) => withoutSent(record, {})));
   const workOrderData = joinSyncData(parts);
   const result = await job.mutate(SyncWorkOrderFieldsDocument, { workOrderId, workOrderData });
   const { success, errors } = result.data?.syncWorkOrderFields ?? {};
   if (success) {
     await job.note((record) => withoutSent(record, workOrderData));
+    outcome.loggedTimes += workOrderData.times?.length ?? 0;
     return;
   }
   if (!errors?.length) {
@@ -132,33 +149,19 @@ async function deliver(
   }
   if (parts.length > 1) {
     const middle = Math.ceil(parts.length / 2);
-    await deliver(job, parts.slice(0, middle), refusals);
-    const rest = parts.slice(middle);
-    await noteLogged(job, rest.filter(({ times }) => times).length);
-    return deliver(job, rest, refusals);
+    await deliver(job, parts.slice(0, middle), outcome);
+    return deliver(job, parts.slice(middle), outcome);
   }
 
   logger.error("Failed to sync", { errors, ...job.ids, cause: "serverOrConflict" });
   const refusal = errors[0]?.error ?? "";
-  if (workOrderData.times) return moveTimesToComments(job, workOrderData.times, refusal);
+  if (workOrderData.times) return moveTimesToComments(job, workOrderData.times, outcome.loggedTimes, refusal);
   for (const { rowId } of workOrderData.formRows ?? [])
     // The person may have changed the answer meanwhile, or given it up.
     await job.noteRow(rowId ?? 0, (row) =>
       hasAnswer(getShared(row, row.attempt?.sent)) ? { ...row, refusal } : row,
     );
-  refusals.push(refusal);
-}
-
-/** If the next time entries get no answer, they are known by those that have just been logged. */
-async function noteLogged(job: SyncJob, count: number): Promise<void> {
-  if (count === 0) return;
-  const { timeEntries = [] } = await job.note((record) => record);
-  const next = timeEntries.slice(0, count).map((entry) => ({ ...entry, attempt: undefined }));
-  const noted = await getUnlogged(job, job.ids.workOrderId, next);
-  await job.note((record) => ({
-    ...record,
-    timeEntries: [...noted, ...(record.timeEntries ?? []).slice(count)],
-  }));
+  outcome.refusals.push(refusal);
 }
 
 function fail(job: SyncJob, error: string, step: SyncState["step"] = "ERRORED"): false {
