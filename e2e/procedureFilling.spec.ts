@@ -85,6 +85,29 @@ test("what failed in a row is sent along with its next change", async ({ page, s
   await expect(step(page, 4).getByText(/\.txt$/)).toHaveCount(2);
 });
 
+test("the press that ends the typing counts, also where an error line goes or comes above it", async ({
+  page,
+  service,
+}) => {
+  await openProcedure(page, service, 5);
+  const text = step(page, 2).getByRole("textbox");
+  const number = step(page, 3).getByRole("textbox");
+  const option = (name: string) => step(page, 4).getByRole("radio", { name });
+  const [upper, lower] = [4, 40].map((y) => ({ x: 40, y }));
+  await refuse(service, "FillWorkOrderFormValue", "No texts today.");
+  await text.fill("Wet");
+  await text.blur();
+  await expect(step(page, 2)).toContainText("No texts today.");
+  await text.fill("Dry");
+  await option("FAIL").tap({ position: lower });
+  await expect(option("FAIL")).toBeChecked();
+  await expect(step(page, 2)).not.toContainText("No texts today.");
+
+  await number.fill("-");
+  await option("PASS").click({ position: upper, delay: 300 });
+  await expect(option("PASS")).toBeChecked();
+});
+
 test("the last answer of a row counts, also where an earlier one is late", async ({ page, service }) => {
   const workOrderId = await openProcedure(page, service, 5);
   await page.route("**/graphql", async (route) => {
@@ -450,9 +473,9 @@ test("what a colleague has answered while somebody typed is shown before it is r
   await step(page, 4).getByRole("radio", { name: "PASS" }).click();
   await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["Wet", "17", "PASS", "Leaks"]);
 
-  // The tap that ends the typing still counts.
+  // The press that ends the typing still counts.
   await typeOver(2, "Moist", "Damp");
-  await step(page, 4).getByRole("radio", { name: "FAIL" }).tap();
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click({ delay: 300 });
   await closeAlert(page, "Damp");
   await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["Damp", "17", "FAIL", "Leaks"]);
 

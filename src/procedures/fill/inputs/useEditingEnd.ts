@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { afterRelease } from "#/platform/controls/afterRelease";
 import { addAppStateListener } from "#/platform/device/appState";
 import { onTypingDone } from "#/procedures/shared/typing";
 import { useDidMount } from "#/ui/hooks/useDidMount";
@@ -33,6 +34,6 @@ export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: O
     markTyped() {
       isTypedIn.current = true;
     },
-    end: saveTyped,
+    end: () => afterRelease(saveTyped),
   };
 }
