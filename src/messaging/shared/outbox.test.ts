@@ -218,6 +218,9 @@ test("a message that is removed on its way, or after its answer was lost, is del
   await vi.waitFor(() => expect(line).toHaveBeenCalledWith(expect.anything(), asked));
   line.mockRestore();
   expect(await getArrived()).toEqual(["Another"]);
+  // The connection is back before the person ends the offline mode.
+  goOffline();
   setHearsOfChanges(true);
+  store.dispatch(changeOfflineModeState(false));
   await vi.waitFor(async () => expect(await getArrived()).toEqual([]));
 });

@@ -55,6 +55,8 @@ const underWay = new Set<string>();
 const uploads = new Map<string, () => void>();
 /** The messages that were on their way when the connection came back: their requests may die with the old one. */
 const overtaken = new Set<string>();
+/** The removed messages that were looked for at the service. If that failed, the next connection tries it again. */
+const lookedFor = new Set<string>();
 
 const getThreads = (): Thread[] =>
   Object.entries(store.getState().pendingMessagesV2).flatMap(([organizationId, threads]) =>
@@ -86,10 +88,9 @@ export function stopMessage(thread: Thread, localId: string): void {
 
 /** It may be on its way, or have arrived without an answer: then it is deleted there. */
 export function removeMessage(thread: Thread, localId: string): void {
-  store.dispatch(noteRemovedMessage({ ...thread, localId }));
   store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));
+  store.dispatch(noteRemovedMessage({ ...thread, localId }));
   uploads.get(localId)?.();
-  void deleteRemoved();
 }
 
 async function findArrived(errand: Errand, { id, type }: IUserMessageParentInput, localId: string) {
@@ -101,21 +102,19 @@ async function findArrived(errand: Errand, { id, type }: IUserMessageParentInput
   return messages?.thread?.data.find((message) => "clientId" in message && message.clientId === localId);
 }
 
-/** What gets no answer is tried again when the connection is back, and at the next start. */
-async function deleteRemoved(): Promise<void> {
-  for (const [localId, { organizationId, parentId }] of Object.entries(store.getState().removedMessages)) {
-    const parent = getParent(parentId);
-    // It may still be on its way.
-    if (!parent || underWay.has(parentId) || isOffline(store.getState())) continue;
-    const errand = new Errand(organizationId);
-    try {
-      const message = await findArrived(errand, parent, localId);
-      if (message)
-        await errand.mutate(ArchiveUserMessageDocument, { messageId: message.id, parent, archive: true });
-      store.dispatch(forgetRemovedMessage(localId));
-    } catch (error) {
-      logErrorAndGetMessage(error, "Outbox:deleteRemoved");
-    }
+async function deleteArrived(
+  errand: Errand,
+  parent: IUserMessageParentInput,
+  localId: string,
+): Promise<void> {
+  lookedFor.add(localId);
+  try {
+    const message = await findArrived(errand, parent, localId);
+    if (message)
+      await errand.mutate(ArchiveUserMessageDocument, { messageId: message.id, parent, archive: true });
+    store.dispatch(forgetRemovedMessage(localId));
+  } catch (error) {
+    logErrorAndGetMessage(error, "Outbox:deleteArrived");
   }
 }
 
@@ -260,21 +259,27 @@ function sendWaiting(): void {
     void sendAll(errand, thread, parent).finally(() => {
       underWay.delete(parentId);
       sendWaiting();
-      void deleteRemoved();
     });
+  }
+  for (const [localId, { organizationId, parentId }] of Object.entries(store.getState().removedMessages)) {
+    const parent = getParent(parentId);
+    // It may still be on its way.
+    if (!parent || underWay.has(parentId) || lookedFor.has(localId)) continue;
+    void deleteArrived(new Errand(organizationId), parent, localId);
   }
 }
 
 function sendUnansweredAgain(): void {
-  void deleteRemoved();
+  lookedFor.clear();
   for (const thread of getThreads()) {
     for (const { localId, status } of getQueue(thread))
       if (status === "SENDING" || status === "UPLOADING") overtaken.add(localId);
     resendUnanswered(thread);
   }
+  sendWaiting();
 }
 
-/** From now on, whatever waits is sent as soon as the app is online. */
+/** From now on, whatever waits is sent, and what was removed is deleted, as soon as the app is online. */
 export async function startOutbox(): Promise<void> {
   // Only then is it known whose offline mode counts.
   await getGraphQLClient();
@@ -282,5 +287,4 @@ export async function startOutbox(): Promise<void> {
   onOrganizationChange(sendWaiting);
   onConnectionBack(sendUnansweredAgain);
   sendWaiting();
-  void deleteRemoved();
 }
