@@ -179,6 +179,31 @@ for (const [operation, way] of texts)
     await expect.poll(async () => (await getSent(service, operation)).length).toBe(1);
   });
 
+const unsent: [operation: string, way: Way, send: string, leave: string][] = [
+  ["CreateWorkRequest", { tab: "More", steps: [/^Requests/, "Create"] }, "Create", "Cancel"],
+  ["EditAsset", { tab: "Assets", steps: [/^Boiler 2/, "Edit"] }, "Update", "Back"],
+];
+
+for (const [operation, way, send, leave] of unsent)
+  test(`${operation}: what has no connection is offered again, though its form was closed`, async ({
+    page,
+    service,
+  }) => {
+    await signIn(page, service, service.people.admin);
+    await open(page, way);
+    await nameField(page).fill(NEW);
+    await page.route(/graphql/, (route) => route.abort());
+    await press(page, send);
+    await closeAlert(page, "Couldn't connect");
+    await press(page, leave);
+    await page.unrouteAll();
+    await press(page, ...way.steps.slice(-1));
+    await answer(page, "Continue Draft");
+    await expect(nameField(page)).toHaveValue(NEW);
+    await press(page, send);
+    await expect.poll(async () => (await getSent(service, operation)).length).toBe(1);
+  });
+
 test("a renamed copy outlives the app, and is offered to the next copy of the same", async ({
   page,
   service,

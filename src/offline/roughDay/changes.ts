@@ -202,9 +202,9 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     const entry = { workOrderId: ledger.id, duration: 600, type: IWorkOrderTimeType.Work };
     let attempt: TimeAttempt | undefined;
     const onSend = (note?: TimeAttempt) => (attempt = note);
-    const isLogged = await app.logTime(entry, { from: "test", organizationId, onSend });
+    const { success } = await app.logTime(entry, { from: "test", organizationId, onSend });
     // Its sheet stays open, and records it once the person is offline.
-    if (isLogged || (await record(scene, { timeEntry: { ...entry, attempt } })))
+    if (success || (await record(scene, { timeEntry: { ...entry, attempt } })))
       ledger.done.times.push(`${userId}:600`);
   },
 

@@ -62,8 +62,8 @@ function chooseId<Draft extends object>(
 
 /**
  * What a person types into a form until it is saved. Each open form has a draft of its own. It goes when they close the
- * form; what was never finished, because saving failed after that, because no answer came to a creation or because the
- * app took the form away, is offered to the next form of the same kind. `saveDraft` sends it.
+ * form; what was never finished, because saving failed after that, because no answer came or because the app took the
+ * form away, is offered to the next form of the same kind. `saveDraft` sends it.
  */
 export function useDraft<Draft extends object>(
   slice: FormSlice<Draft>,
@@ -84,6 +84,8 @@ export function useDraft<Draft extends object>(
   const form: Held<Draft> =
     useSelector((state: Record<string, Drafts<Draft> | undefined>) => state[slice.name]?.[id]) ?? start;
   const unanswered = useRef(0);
+  /** Where there is no connection, people can only close the form. */
+  const lacksAnswer = useRef(false);
   const hasLeft = useHasLeft();
   const isTakenAway = useIsTakenAway();
 
@@ -110,17 +112,20 @@ export function useDraft<Draft extends object>(
     if (unanswered.current > 0) return;
     taken.delete(key);
     // Typed anew, what has arrived without an answer would be there twice.
-    const isKept = outlivesForm || isTakenAway() || isInDoubt(getHeld() ?? {});
+    const isKept = outlivesForm || isTakenAway() || lacksAnswer.current || isInDoubt(getHeld() ?? {});
     if (!isKept || equal(getHeld(), settledDrafts.get(key))) onChangeForm(null);
   });
 
-  async function sendDraft<Run extends { success: boolean }>(request: Promise<Run>): Promise<Run> {
+  async function sendDraft<Run extends { success: boolean; isUnanswered?: true }>(
+    request: Promise<Run>,
+  ): Promise<Run> {
     const isSignedIn = watchSession();
     unanswered.current++;
     // If the form has closed since the first try failed, this is the second one, sent from the alert about the failure.
     taken.add(key);
     const run = await request;
     unanswered.current--;
+    lacksAnswer.current = !!run.isUnanswered;
     if (run.success) settledDrafts.set(key, getHeld());
     if (hasLeft()) {
       if (unanswered.current === 0) taken.delete(key);

@@ -48,7 +48,7 @@ function Sheet({ workOrderId, from, onCreate, ...sheet }: SheetProps & { asksFor
       attempt: form.attempt,
     };
     const pending = logTime(time, { from, onSend: (attempt) => onChangeForm({ attempt }) });
-    const { success } = await sendDraft(pending.then((success) => ({ success })));
+    const { success } = await sendDraft(pending);
     if (success) onCreate?.();
     return success;
   }

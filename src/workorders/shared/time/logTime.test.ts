@@ -72,10 +72,10 @@ test("typed time whose answer was lost is logged once, as it was corrected since
     ["EditWorkOrderTime", 5400],
   ] as const) {
     const reconnect = loseAnswers(operation);
-    expect(await log(duration)).toBe(false);
+    expect(await log(duration)).toMatchObject({ success: false, isUnanswered: true });
     reconnect();
   }
-  expect(await log(5400)).toBe(true);
+  expect((await log(5400)).success).toBe(true);
   expect(await getDurations(organizationId, workOrderId)).toEqual([5400]);
 });
 

@@ -26,6 +26,8 @@ interface SentTime {
   data?: ICreateWorkOrderTimeMutation;
 }
 
+type Logged = Pick<MutationFailure<unknown>, "isUnanswered"> & { success: boolean };
+
 interface Options {
   /** Names the screen in reports. */
   from: string;
@@ -44,18 +46,19 @@ function makeAnswer(): SentTime {
 }
 
 /**
- * Logs time once, however often it is tried, and on its own work order, whichever organization is open. False if that
- * failed; the person has been told. Offline, people's own time waits on the device.
+ * Logs time once, however often it is tried, and on its own work order, whichever organization is open. The person
+ * has been told of a failure. Offline, people's own time waits on the device.
  */
 export async function logTime(
   entry: IWorkOrderTimeInput & { attempt?: TimeAttempt },
   { from, organizationId = getCurrentOrganizationId() ?? 0, onSend, onDiscard }: Options,
-): Promise<boolean> {
+): Promise<Logged> {
   const { workOrderId, userId, type } = entry;
   const errand = new Errand(organizationId);
   const mustWait = isOffline(store.getState());
   const isOwn = !userId || userId === (await getAuthUser())?.user?.id;
-  if (mustWait && isOwn) return recordChange(organizationId, workOrderId, () => ({ timeEntry: entry }));
+  if (mustWait && isOwn)
+    return { success: await recordChange(organizationId, workOrderId, () => ({ timeEntry: entry })) };
 
   async function send(note: Note<TimeAttempt>): Promise<SentTime> {
     if (mustWait) throw new Error(offlineUserErrorMessage);
@@ -115,5 +118,5 @@ export async function logTime(
       isStopwatch: !!entry.startTime,
       from,
     });
-  return run.success;
+  return run;
 }

@@ -23,9 +23,9 @@ function remove({ workOrderTimeForm: { workOrderId }, startTime }: Stopwatch): v
 async function log(stopwatch: Stopwatch, from: string): Promise<boolean> {
   const { organizationId } = stopwatch;
   const onDiscard = () => remove(stopwatch);
-  const isLogged = await logTime(toTimeEntry(stopwatch), { from, organizationId, onDiscard });
-  if (isLogged) remove(stopwatch);
-  return isLogged;
+  const { success } = await logTime(toTimeEntry(stopwatch), { from, organizationId, onDiscard });
+  if (success) remove(stopwatch);
+  return success;
 }
 
 /**
