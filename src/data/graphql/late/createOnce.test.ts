@@ -178,3 +178,12 @@ test("what another form sends while the line stands still isn't made again, unle
   expect(await create("Pump", {}, openAnother())).toBe("answered");
   expect(made.map(({ title }) => title).toSorted()).toEqual(["Pump", "Pump", "Pump", "Valve"]);
 });
+
+test("a form that fails while another one sends the same has the answer of that one", async () => {
+  const { made, line, create } = open();
+  line.losesRequest = true;
+  const first = create("Pump");
+  const same = create("Pump", {}, { form: {}, onChangeForm: () => (line.works = true) });
+  expect(await Promise.all([first, same])).toEqual(["answered", "answered"]);
+  expect(made).toHaveLength(2);
+});
