@@ -1,7 +1,7 @@
 import { assignProcedure, fillRow, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { ask, makeWorkOrder, refuse } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
-import { goOffline, signInForOfflineWork, signInToMore, tap } from "../steps";
+import { goOffline, goOnline, signInForOfflineWork, signInToMore, tap } from "../steps";
 
 test("a reading is saved when the procedure is left with the keyboard up, and waits there if it is no number", async ({
   phone,
@@ -98,22 +98,28 @@ test("a press on another section of the editor takes the keyboard from the one t
   await phone.see("Begun on");
 });
 
-test("what is being typed with a tablet's own keyboard counts when the work is marked as done", async ({
-  phone,
-  service,
-}) => {
-  const id = await makeWorkOrder(service, "Check the hoist", service.people.member);
-  await ask(
+for (const connection of ["online", "offline"])
+  test(`what is being typed with a tablet's own keyboard counts when the work is marked as done ${connection}`, async ({
+    phone,
     service,
-    `mutation { attachWorkOrderForm(input: { workOrderId: ${id}, workOrderForm: { title: "Check", rows: [{ type: NUMBER, label: "Pressure" }] } }) { success } }`,
-  );
-  phone.device.hasKeyboard = true;
-  await signIn(phone, service, service.people.member);
-  await phone.tap("Work Orders", { role: "tab" });
-  await tap(phone, "Check the hoist", "Start Procedure");
-  await phone.type("Pressure", "42");
-  await phone.tap("Mark as Done");
-  await expect
-    .poll(() => getArrived(service, id))
-    .toMatchObject({ status: "DONE", rows: { Pressure: ["42"] } });
-});
+  }) => {
+    const id = await makeWorkOrder(service, "Check the hoist", service.people.member);
+    await ask(
+      service,
+      `mutation { attachWorkOrderForm(input: { workOrderId: ${id}, workOrderForm: { title: "Check", rows: [{ type: NUMBER, label: "Pressure" }] } }) { success } }`,
+    );
+    phone.device.hasKeyboard = true;
+    await signInForOfflineWork(phone, service);
+    if (connection === "offline") await goOffline(phone);
+    await tap(phone, "Check the hoist", "Start Procedure");
+    await phone.type("Pressure", "42");
+    await phone.tap("Mark as Done");
+    if (connection === "offline") {
+      await phone.see(/^Data will be synced/);
+      await tap(phone, "Back", "Back");
+      await goOnline(phone);
+    }
+    await expect
+      .poll(() => getArrived(service, id))
+      .toMatchObject({ status: "DONE", rows: { Pressure: ["42"] } });
+  });

@@ -16,7 +16,7 @@ import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
-import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { getDelayedValues, getShownTexts } from "#/workorders/details/procedure/DelayedValues";
 import { getFillsUnderWay } from "#/workorders/details/procedure/fillsUnderWay";
 import { describeFailure } from "#/workorders/details/procedure/rowChanges";
 import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
@@ -138,7 +138,12 @@ export function useStatusChange({
       if (failed) showError({ errorMessage: describeFailure(failed, answers.get(failed.id)?.errorText) });
       else void changeStatus(IWorkOrderStatus.Done);
     };
-    if (getUnfilledRows(form?.rows ?? []).length === 0) return markDone();
+    // What was just typed may still be on its way to the device's memory, or have a fault, which `markDone` tells.
+    const shown = (form?.rows ?? []).map((row) => ({
+      ...row,
+      value: getShownTexts(answers.get(row.id)).value ?? row.value,
+    }));
+    if (getUnfilledRows(shown).length === 0) return markDone();
     const title = t("work-orders-details::alerts.stepsIncompleteTitle");
     const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: onTakeMeThere };
     if (workOrder.mustFillAllFieldsInProcedure)
