@@ -112,6 +112,10 @@ for (const connection of ["online", "offline"])
     await signInForOfflineWork(phone, service);
     if (connection === "offline") await goOffline(phone);
     await tap(phone, "Check the hoist", "Start Procedure");
+    await phone.type("Pressure", "4..2");
+    await phone.tap("Mark as Done");
+    await phone.see(/must be a number/);
+    await phone.tap("Close");
     await phone.type("Pressure", "42");
     await phone.tap("Mark as Done");
     if (connection === "offline") {

@@ -26,7 +26,13 @@ export function getRowRecording(delayedValues: DelayedValues) {
     // What online had failed or was still on its way is older, and may not be recorded yet.
     const unsent = mergeRow(shown?.unsent, toPendingRow(row, change));
     const procedureData = { [row.id]: unsent };
-    delayedValues.update(row.id, { ...getTexts(change), typed: getTypedBeside(change, shown) });
+    delayedValues.update(row.id, {
+      ...getTexts(change),
+      typed: getTypedBeside(change, shown),
+      // What was wrong with the last answer isn't said of this one.
+      state: shown?.unsent && "SAVING",
+      errorText: undefined,
+    });
     const isKept =
       isStillHere() && (await recordChange(organizationId, workOrderId, () => ({ procedureData })));
     if (isKept) delayedValues.settle(row.id);
