@@ -100,6 +100,41 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   });
 });
 
+test("a photo and a signature that fail without a connection arrive by themselves once it is back", async ({
+  phone,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  const expectArrived = (rows: object) =>
+    expect.poll(async () => (await getArrived(service, id)).rows, { timeout: 15_000 }).toEqual(rows);
+  async function reconnect() {
+    await phone.setOnline(true);
+    await phone.skip(15_000);
+  }
+  await signInForOfflineWork(phone, service);
+  await tap(phone, TITLE, "Start Procedure");
+  await phone.see("Gauge");
+
+  await phone.setOnline(false);
+  phone.device.picks.push({ name: "Gauge.jpg", type: "image/jpeg", content: PHOTO });
+  await tap(phone, "Add picture/file", "My Photos", "Done");
+  await phone.see("Failed to Upload");
+  await phone.back();
+  await reconnect();
+  await expectArrived({ Gauge: ["Gauge.jpg"] });
+
+  // The same while its field is in sight.
+  await phone.tap("View Procedure");
+  await phone.setOnline(false);
+  await phone.tap("Tap here to sign");
+  await phone.dragDown("Signature Block", 40);
+  await phone.tap("Save");
+  await phone.see("Failed to Upload");
+  await reconnect();
+  await expectArrived({ Gauge: ["Gauge.jpg"], Signature: [expect.stringMatching(/^signature/)] });
+  await phone.seeNo("Failed to Upload");
+});
+
 test("without a connection a screen offers offline mode, and one that can't follow leads back", async ({
   phone,
   service,

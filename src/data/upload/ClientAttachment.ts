@@ -14,6 +14,8 @@ export interface ClientAttachment {
   /** Null once uploaded, and for files that came from the service. */
   localFile: LocalFile | null;
   status: ClientAttachmentStatus;
+  /** Its upload got no answer. One that was refused, or that the person has stopped, waits for them. */
+  isUnanswered?: boolean;
   /** Null until uploaded. */
   attachment: UploadResult | null;
 }

@@ -1,5 +1,6 @@
 import { getGraphQLClient } from "#/data/graphql/client";
 import { store } from "#/data/store/store";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { syncQuietly } from "#/offline/shared/syncQuietly";
 import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import { getUploadProgress, startUpload } from "#/ui/attachments/uploading/uploads";
@@ -51,16 +52,22 @@ async function send(values: DelayedValues): Promise<void> {
       if (older && !older.refusal) return [];
 
       const files = values.files.get(row.id);
-      for (const { localId, localFile, status } of files)
-        // The person may have stopped the others.
-        if (localFile && status !== "CANCELLED" && getUploadProgress(localId) === undefined)
-          void startUpload(localId, localFile, (result) => {
-            const ended = values.files
-              .get(row.id)
-              .map((file) => (file.localId === localId ? endUpload(file, result) : file));
-            values.files.set(row.id, ended);
-            if (result) void saveFiles(row, toAdditions(ended.filter((file) => file.localId === localId)));
-          });
+      for (const { localId, localFile, status, isUnanswered } of files) {
+        const isWaiting = status === "CANCELLED" && !isUnanswered;
+        if (!localFile || isWaiting || getUploadProgress(localId) !== undefined) continue;
+        const change = (update: (file: ClientAttachment) => ClientAttachment) => {
+          const list = values.files
+            .get(row.id)
+            .map((file) => (file.localId === localId ? update(file) : file));
+          values.files.set(row.id, list);
+          return list.filter((file) => file.localId === localId);
+        };
+        void startUpload(localId, localFile, (result, error) => {
+          const ended = change((file) => endUpload(file, result, error));
+          if (result) void saveFiles(row, toAdditions(ended));
+        });
+        change((file) => ({ ...file, status: "UPLOADING" }));
+      }
 
       const { state, change, unsent, typed } = values.get(row.id) ?? {};
       if (state !== "ERRORED" || typed || unsent?.refusal) return [];

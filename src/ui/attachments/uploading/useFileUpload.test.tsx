@@ -87,7 +87,7 @@ test("uploads a picked picture, which then becomes the picture of its entity", a
 test("a failed upload can be tried again", async () => {
   const { form, getRecord } = openForm(picked);
   await act(async () => requests[0]?.refuse(new Error("Network request failed")));
-  expect(getRecord()).toMatchObject({ status: "CANCELLED", localFile });
+  expect(getRecord()).toMatchObject({ status: "CANCELLED", localFile, isUnanswered: true });
   act(() => form.upload?.onRetryUpload());
   expect(getRecord()?.status).toBe("UPLOADING");
   expect(requests).toHaveLength(2);
@@ -96,7 +96,7 @@ test("a failed upload can be tried again", async () => {
 test("the answer of a stopped upload doesn't count for the next one", async () => {
   const { form, getRecord } = openForm(picked);
   act(() => form.upload?.onCancelUpload());
-  expect(getRecord()?.status).toBe("CANCELLED");
+  expect(getRecord()).toMatchObject({ status: "CANCELLED", isUnanswered: false });
   act(() => form.upload?.onRetryUpload());
 
   const cancelRequest = await act(async () => answer(requests[0], { ...stored, fileId: "old" }));

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from "react";
 import { makeImgixUrl } from "#/config/imageUrls";
+import { isHTTPError } from "#/data/rest/HTTPError";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { UploadResult } from "#/data/upload/UploadResult";
@@ -41,9 +42,13 @@ const changeRecord =
   };
 
 /** The record after its upload; nothing came of that where `result` is null. */
-export function endUpload(record: ClientAttachment, result: UploadResult | null): ClientAttachment {
+export function endUpload(
+  record: ClientAttachment,
+  result: UploadResult | null,
+  error?: unknown,
+): ClientAttachment {
   const { localId, localFile } = record;
-  if (!result) return { ...record, status: "CANCELLED" };
+  if (!result) return { ...record, status: "CANCELLED", isUnanswered: !isHTTPError(error) };
   const { width, height } = localFile ?? {};
   const picture = isImageMime(result.mimeType) && { resizableUrl: makeImgixUrl(result), width, height };
   return { localId, localFile: null, status: "UPLOADED", attachment: { ...result, ...picture } };
@@ -59,13 +64,13 @@ export function useFileUpload({
   const update = (change: (record: ClientAttachment) => ClientAttachment | null) =>
     onUpdateAttachments(changeRecord(localId, change));
 
-  const finish = useEffectEvent((result: UploadResult | null) =>
-    update((record) => endUpload(record, result)),
+  const finish = useEffectEvent((result: UploadResult | null, error?: unknown) =>
+    update((record) => endUpload(record, result, error)),
   );
 
   const start = useEffectEvent((id: string, state: ClientAttachment["status"]) => {
     if (skipUpload || !localFile || (state !== "PRISTINE" && state !== "UPLOADING")) return;
-    const report = (result: UploadResult | null) => finish(result);
+    const report = (result: UploadResult | null, error?: unknown) => finish(result, error);
     if (followUpload(id, report)) return;
     if (state === "PRISTINE") update((record) => ({ ...record, status: "UPLOADING" }));
     void startUpload(id, localFile, report);
@@ -89,7 +94,7 @@ export function useFileUpload({
       update((record) =>
         skipUpload || record.status === "UPLOADED" || record.status === "CANCELLED"
           ? null
-          : { ...record, status: "CANCELLED" },
+          : { ...record, status: "CANCELLED", isUnanswered: false },
       );
     },
   };
