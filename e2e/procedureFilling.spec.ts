@@ -106,6 +106,15 @@ test("the press that ends the typing counts, also where an error line goes or co
   await number.fill("-");
   await option("PASS").click({ position: upper, delay: 300 });
   await expect(option("PASS")).toBeChecked();
+
+  // No release follows when a text is dragged.
+  await text.selectText();
+  await text.dragTo(step(page, 5));
+  await text.fill("Damp");
+  await page.keyboard.press("Tab");
+  await expect
+    .poll(async () => (await getSent(service, "FillWorkOrderFormValue")).at(-1)?.input.value)
+    .toBe("Damp");
 });
 
 test("the last answer of a row counts, also where an earlier one is late", async ({ page, service }) => {
