@@ -204,6 +204,21 @@ for (const [operation, way, send, leave] of unsent)
     await expect.poll(async () => (await getSent(service, operation)).length).toBe(1);
   });
 
+test("an edit that has arrived without an answer isn't offered again", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await open(page, { tab: "Assets", steps: [/^Boiler 2/, "Edit"] });
+  await nameField(page).fill(`${NEW} `);
+  await loseAnswer(page, "EditAsset");
+  await press(page, "Update");
+  await closeAlert(page, "Couldn't connect");
+  await press(page, "Back");
+  await expect(heading(getTop(page), NEW)).toBeVisible();
+  await press(page, "Edit");
+  await nameField(page).fill("Boiler 2");
+  await press(page, "Update");
+  await expect(heading(getTop(page), "Boiler 2")).toBeVisible();
+});
+
 test("a renamed copy outlives the app, and is offered to the next copy of the same", async ({
   page,
   service,

@@ -1,13 +1,15 @@
+import { equal } from "@wry/equality";
 import { useEffect, useRef } from "react";
 import type { Overtaken } from "#/data/errors/errorKinds";
-import type { Held } from "#/data/store/createFormSlice";
+import type { FormUpdate, Held } from "#/data/store/createFormSlice";
 import { findOvertaken } from "#/ui/entities/findOvertaken";
 import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 interface EditDraft<Values> {
   formKey: string;
   form: Held<Values>;
-  onChangeForm: (update: (old: Held<Values>) => Held<Values>) => void;
+  onChangeForm: (update: FormUpdate<Values>) => void;
 }
 
 export interface MergedQuery<Data> {
@@ -47,6 +49,13 @@ export function useMergedDraft<Values extends object, Data>(
     if (begun.length > 0)
       onChangeForm((old) => ({ ...old, base: { ...Object.fromEntries(begun), ...old.base } }));
     shown.current = stored;
+  });
+  useWillUnmount(() => {
+    const { base: _base, attempt: _attempt, ...fields } = draft;
+    const isStored = ([field, value]: [string, unknown]) =>
+      equal(typeof value === "string" ? value.trim() : value, Reflect.get(Object(stored), field));
+    // What has arrived without an answer isn't unfinished.
+    if (Object.entries(fields).every(isStored)) onChangeForm(null);
   });
 
   return async <Answer>(
