@@ -1,11 +1,17 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { expect, test } from "../fixture";
 import { CACHE } from "../played/files";
+import type { Phone } from "../played/Phone";
 import { getStored, goOffline, goOnline, signInForOfflineWork, tap } from "../steps";
 
 /** Bytes that no detour through a text would survive. */
 const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0x00, 0x80]);
 const FILTER = Buffer.from("The type of the filter");
+
+/** As the system does when it needs some. */
+function makeRoom({ device }: Phone): void {
+  for (const path of device.files.keys()) if (path.startsWith(`${CACHE}/`)) device.files.delete(path);
+}
 
 test("a work order is done offline, lies in the phone's files over a restart, and arrives once", async ({
   phone,
@@ -62,9 +68,7 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   });
 
   await test.step("all is there after a restart", async () => {
-    // The system needs room.
-    for (const path of phone.device.files.keys())
-      if (path.startsWith(`${CACHE}/`)) phone.device.files.delete(path);
+    makeRoom(phone);
     phone.start();
     await phone.tap(TITLE);
     await phone.see("20m");
@@ -120,6 +124,7 @@ test("a photo and a signature that fail without a connection arrive by themselve
   await tap(phone, "Add picture/file", "My Photos", "Done");
   await phone.see("Failed to Upload");
   await phone.back();
+  makeRoom(phone);
   await reconnect();
   await expectArrived({ Gauge: ["Gauge.jpg"] });
 

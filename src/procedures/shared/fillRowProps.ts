@@ -7,6 +7,7 @@ import {
   IChecklistOperation,
   IFormRowAttachmentOperation,
 } from "#/data/schema.generated";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import type { IMeterSummaryFragmentWithLastReadingFragment } from "#/meters/shared/MeterSummaryFragmentWithLastReading.generated";
@@ -73,6 +74,8 @@ export interface FillRowProps {
   onCommitChange?: (row: FillableRow, change: FillRowChange) => void;
   onCancelUpdate?: (rowId: number) => void;
   onAttachmentsUpdate?: (rowId: number, operations: AttachmentOperation[]) => void;
+  /** Puts picked files where the system doesn't delete them: they may wait long for a connection. */
+  keepFiles?: (picked: ClientAttachment[], onKept: (kept: ClientAttachment[]) => void) => Promise<void>;
   /** Given in offline mode only: keeps the file on the device, and yields nothing where that fails. */
   onUploadAttachmentOffline?: (file: LocalFile) => Promise<UploadResult | null | undefined>;
   /** The person is picking files. The row must stay on the screen from now on: its uploads end with it. */

@@ -12,6 +12,7 @@ export function FillRowFileInput({
   formItem,
   isReadOnly = false,
   files,
+  keepFiles,
   onHandleFiles,
   onUploadAttachmentOffline,
 }: KindRowProps) {
@@ -36,6 +37,17 @@ export function FillRowFileInput({
     const added = onUploadAttachmentOffline ? await keepOnDevice(picked, onUploadAttachmentOffline) : picked;
     if (added.length === 0) return;
     files.update((old) => (isSignature ? added : [...old, ...added]));
+    if (!onUploadAttachmentOffline) void keepFiles?.(picked, replaceFiles);
+  }
+
+  /** Those that are uploaded by now need no copy. */
+  function replaceFiles(copies: ClientAttachment[]) {
+    const getCopy = ({ localId }: ClientAttachment) => copies.find((copy) => copy.localId === localId);
+    files.update((old) =>
+      old.map((file) =>
+        file.localFile ? { ...file, localFile: getCopy(file)?.localFile ?? file.localFile } : file,
+      ),
+    );
   }
 
   if (isReadOnly && files.attachments.length === 0) {

@@ -1,6 +1,7 @@
 import { memo, useState } from "react";
 import { View } from "react-native";
 import { shallowEqual } from "react-redux";
+import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import type { FillRowProps } from "#/procedures/shared/fillRowProps";
 import { FormItemFillRow } from "#/procedures/shared/FormItemFillRow";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
@@ -85,6 +86,7 @@ const Row = memo(
         lastChange={delayed?.change}
         heldFiles={delayedValues.files}
         removedFiles={delayedValues.removedFiles}
+        keepFiles={keepMessageFiles}
         isFilled={isRowFilled(row)}
         parentScrollViewExtraHeight={WorkOrderDetailsFooterHeight}
       />
