@@ -119,16 +119,18 @@ test("a photo and a signature that fail without a connection arrive by themselve
   await tap(phone, TITLE, "Start Procedure");
   await phone.see("Gauge");
 
-  await phone.setOnline(false);
+  // The connection breaks in the middle of the file.
+  await service.control("fail", { name: "upload", how: "cut" });
   phone.device.picks.push({ name: "Gauge.jpg", type: "image/jpeg", content: PHOTO });
   await tap(phone, "Add picture/file", "My Photos", "Done");
   await phone.see("Failed to Upload");
+  await phone.setOnline(false);
   await phone.back();
   makeRoom(phone);
   await reconnect();
   await expectArrived({ Gauge: ["Gauge.jpg"] });
 
-  // The same while its field is in sight.
+  // There is none from the start, and the field stays in sight.
   await phone.tap("View Procedure");
   await phone.setOnline(false);
   await phone.tap("Tap here to sign");

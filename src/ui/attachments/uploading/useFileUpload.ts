@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from "react";
 import { makeImgixUrl } from "#/config/imageUrls";
-import { isHTTPError } from "#/data/rest/HTTPError";
+import { isRefusal } from "#/data/errors/Refusal";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { UploadResult } from "#/data/upload/UploadResult";
@@ -48,7 +48,7 @@ export function endUpload(
   error?: unknown,
 ): ClientAttachment {
   const { localId, localFile } = record;
-  if (!result) return { ...record, status: "CANCELLED", isUnanswered: !isHTTPError(error) };
+  if (!result) return { ...record, status: "CANCELLED", isUnanswered: !isRefusal(error) };
   const { width, height } = localFile ?? {};
   const picture = isImageMime(result.mimeType) && { resizableUrl: makeImgixUrl(result), width, height };
   return { localId, localFile: null, status: "UPLOADED", attachment: { ...result, ...picture } };
