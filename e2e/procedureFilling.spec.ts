@@ -419,11 +419,11 @@ test("an answer that is sent again doesn't replace what a colleague has answered
     service.control("release"),
   );
   await second.fetch();
-  // Once the answer is lost, the app finds out what has arrived.
   await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
   await second.abort();
-  await failed.click();
-  await answer(page, "Try Again");
+  await expect(failed).toBeVisible();
+  // The app sends it again by itself.
+  await page.evaluate(() => dispatchEvent(new Event("online")));
   await expect(step(page, 4)).toContainText("An answer was changed meanwhile.");
   expect(await getAnswers(service, workOrderId)).toEqual(["PASS"]);
   await failed.click();
