@@ -52,6 +52,12 @@ async function restart(page: Page, way: Way, typed: string): Promise<void> {
 
 const NEW = "Rough Day";
 
+async function openAndRename(page: Page, service: Service, way: Way): Promise<void> {
+  await signIn(page, service, service.people.admin);
+  await open(page, way);
+  await nameField(page).fill(NEW);
+}
+
 const creations: [operation: string, way: Way, more?: Name[]][] = [
   ["CreateWorkOrder", { tab: "Work Orders", steps: ["Create", /^Create Work Order/] }],
   ["CreateAsset", { tab: "Assets", steps: ["Create"] }],
@@ -121,9 +127,7 @@ for (const [entity, query, way] of edits)
     page,
     service,
   }) => {
-    await signIn(page, service, service.people.admin);
-    await open(page, way);
-    await nameField(page).fill(NEW);
+    await openAndRename(page, service, way);
     await button(getTop(page), /^Add or take pictures|^Add/)
       .first()
       .click();
@@ -166,9 +170,7 @@ const texts: [operation: string, way: Way][] = [
 
 for (const [operation, way] of texts)
   test(`${operation}: what was typed outlives the app and a bad line`, async ({ page, service }) => {
-    await signIn(page, service, service.people.admin);
-    await open(page, way);
-    await nameField(page).fill(NEW);
+    await openAndRename(page, service, way);
     await restart(page, way, NEW);
     const request = await holdRequest(page, `mutation ${operation}(`, () => pressInBar(page, "Update"));
     await request.abort();
@@ -189,9 +191,7 @@ for (const [operation, way, send, leave] of unsent)
     page,
     service,
   }) => {
-    await signIn(page, service, service.people.admin);
-    await open(page, way);
-    await nameField(page).fill(NEW);
+    await openAndRename(page, service, way);
     await page.route(/graphql/, (route) => route.abort());
     await press(page, send);
     await closeAlert(page, "Couldn't connect");
@@ -224,9 +224,7 @@ test("a renamed copy outlives the app, and is offered to the next copy of the sa
   service,
 }) => {
   const way: Way = { tab: "Assets", steps: [/^Boiler 2/, "More", "Copy to New Asset"] };
-  await signIn(page, service, service.people.admin);
-  await open(page, way);
-  await nameField(page).fill(NEW);
+  await openAndRename(page, service, way);
   await restart(page, way, NEW);
 });
 
@@ -351,9 +349,10 @@ test("an edit is saved though the person goes back at once, and isn't taken for 
   page,
   service,
 }) => {
-  await signIn(page, service, service.people.admin);
-  await open(page, { tab: "More", steps: [/View Settings/, "Categories", /^Electrical/, "Edit"] });
-  await nameField(page).fill(NEW);
+  await openAndRename(page, service, {
+    tab: "More",
+    steps: [/View Settings/, "Categories", /^Electrical/, "Edit"],
+  });
   const question = await holdRequest(page, "query TagDetailsQuery(", () => pressInBar(page, "Update"));
   await goBack(page);
   await expect(button(getBar(page), "Update")).toBeHidden();

@@ -4,7 +4,7 @@ import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { syncQuietly } from "#/offline/shared/syncQuietly";
 import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import { getUploadProgress, startUpload } from "#/ui/attachments/uploading/uploads";
-import { endUpload } from "#/ui/attachments/uploading/useFileUpload";
+import { changeRecord, endUpload } from "#/ui/attachments/uploading/useFileUpload";
 import {
   type DelayedValues,
   getAllDelayedValues,
@@ -55,15 +55,11 @@ async function send(values: DelayedValues): Promise<void> {
       for (const { localId, localFile, status, isUnanswered } of files) {
         const isWaiting = status === "CANCELLED" && !isUnanswered;
         if (!localFile || isWaiting || getUploadProgress(localId) !== undefined) continue;
-        const change = (update: (file: ClientAttachment) => ClientAttachment) => {
-          const list = values.files
-            .get(row.id)
-            .map((file) => (file.localId === localId ? update(file) : file));
-          values.files.set(row.id, list);
-          return list.filter((file) => file.localId === localId);
-        };
+        const change = (update: (file: ClientAttachment) => ClientAttachment) =>
+          values.files.set(row.id, changeRecord(localId, update)([...values.files.get(row.id)]));
         void startUpload(localId, localFile, (result, error) => {
-          const ended = change((file) => endUpload(file, result, error));
+          change((file) => endUpload(file, result, error));
+          const ended = values.files.get(row.id).filter((file) => file.localId === localId);
           if (result) void saveFiles(row, toAdditions(ended));
         });
         change((file) => ({ ...file, status: "UPLOADING" }));

@@ -33,7 +33,7 @@ export interface FileUpload {
  * Changes one record of the list, or removes it if `change` gives null. If the record isn't there or stays the same, the
  * update returns the very same list.
  */
-const changeRecord =
+export const changeRecord =
   (localId: string, change: (record: ClientAttachment) => ClientAttachment | null): AttachmentsUpdate =>
   (list) => {
     const record = list.find((other) => other.localId === localId);
