@@ -11,7 +11,10 @@ export class ReadOnceCache extends InMemoryCache {
   }
 
   #dropEmptyLayer(): void {
-    if (this["optimisticData"] === this["data"].stump) this["optimisticData"] = this["data"];
+    if (this["optimisticData"] !== this["data"].stump) return;
+    // When a screen closes, the client only forgets what it has read for it through the present layer.
+    for (const watch of this["watches"]) this["maybeBroadcastWatch"].forget(watch);
+    this["optimisticData"] = this["data"];
   }
 
   protected override broadcastWatches(...options: Parameters<InMemoryCache["broadcastWatches"]>): void {
