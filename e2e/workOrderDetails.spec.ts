@@ -626,6 +626,35 @@ test("a cost whose sheet was closed before its answer got lost is booked once", 
   expect(await getSent(service, "CreateWorkOrderExpenditure")).toHaveLength(1);
 });
 
+test("a cost that is saved in the background isn't offered again after the system has ended the app", async ({
+  page,
+  service,
+}) => {
+  await open(page, service, PUMP);
+  await button(page, /^Other Costs/).click();
+  await button(page, "My Other Costs").click();
+  await button(page, "Create").click();
+  await button(page, "Next").click();
+  await field(page, "Cost").fill("3");
+  const release = await holdAnswer(page, "mutation CreateWorkOrderExpenditure(", () =>
+    button(page, "Done").click(),
+  );
+  // Nothing moves in the background.
+  await page.evaluate(() => void (Element.prototype.animate = () => new Animation()));
+  const answered = getAnswer(page, "mutation CreateWorkOrderExpenditure(");
+  release();
+  await answered;
+  await expect.poll(() => getStored(page)).not.toContain('cost\\":\\"3');
+  await page.reload();
+  await page.getByRole("searchbox").fill(PUMP);
+  await button(page, new RegExp(PUMP)).first().click();
+  await button(page, /^Other Costs/).click();
+  await button(page, "My Other Costs").click();
+  await button(page, "Create").click();
+  await expect(button(page, "Next")).toBeVisible();
+  await expect(getAlert(page)).toBeHidden();
+});
+
 test("a late answer leaves the cost that is entered next alone", async ({ page, service }) => {
   await open(page, service, PUMP);
   await button(page, /^Other Costs/).click();

@@ -53,12 +53,30 @@ const formSlices: string[] = [];
 /** What an open form's draft began with, or what was saved of it. Anything else would be lost with the draft. */
 export const settledDrafts = new Map<string, object | undefined>();
 
+const isSettled = (name: string, [id, draft]: [string, object]): boolean =>
+  equal(draft, settledDrafts.get(`${name}/${id}`));
+
 export const hasUnsavedDraft = (state: object): boolean =>
   formSlices.some((name) =>
     Object.entries<object>(Reflect.get(state, name)).some(
-      ([id, draft]) => isUnfinished(draft) && !equal(draft, settledDrafts.get(`${name}/${id}`)),
+      (entry) => isUnfinished(entry[1]) && !isSettled(name, entry),
     ),
   );
+
+/**
+ * The state as it outlives the app. A form that was saved in the background closes only once the person is back: if the
+ * system has ended the app by then, the next form would offer its draft as unsaved.
+ */
+export function withoutSettledDrafts<State extends object>(state: State): State {
+  const next = { ...state };
+  for (const name of formSlices) {
+    const drafts = Object.entries<object>(Reflect.get(state, name) ?? {});
+    const kept = drafts.filter((entry) => !isSettled(name, entry));
+    // A slice that stays the same isn't made into text again.
+    if (kept.length < drafts.length) Object.assign(next, { [name]: Object.fromEntries(kept) });
+  }
+  return next;
+}
 
 /** Unsaved forms of one kind, by their id. `name` is the slice's in the store, `area` that of its actions. */
 export function createFormSlice<Draft extends object>(name: string, area: string): FormSlice<Draft> {

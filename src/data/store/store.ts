@@ -3,6 +3,7 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getAuthUser } from "#/data/storage/sessionValues";
 import { assetForm } from "#/data/store/assetForm";
 import { contextCache } from "#/data/store/contextCache";
+import { withoutSettledDrafts } from "#/data/store/createFormSlice";
 import { formTemplateForm } from "#/data/store/formTemplateForm";
 import { inviteForm } from "#/data/store/inviteForm";
 import { localSettings } from "#/data/store/localSettings";
@@ -96,7 +97,10 @@ function restore(stored: Record<string, unknown>): State {
 
 /** All but `settings` and `offlineData` outlives the process. */
 const serialize = ({ settings: _settings, offlineData: _offlineData, ...state }: State): string =>
-  serializeState({ ...state, offlineSyncing: keepSyncDataOnly(state.offlineSyncing) });
+  serializeState({
+    ...withoutSettledDrafts(state),
+    offlineSyncing: keepSyncDataOnly(state.offlineSyncing),
+  });
 
 let personId: number | null = null;
 const getPersonId = () => personId;

@@ -16,6 +16,7 @@ import {
   NEW_FORM_ID,
   settledDrafts,
 } from "#/data/store/createFormSlice";
+import { persistor } from "#/data/store/store";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
@@ -126,7 +127,10 @@ export function useDraft<Draft extends object>(
     const run = await request;
     unanswered.current--;
     lacksAnswer.current = !!run.isUnanswered;
-    if (run.success) settledDrafts.set(key, getHeld());
+    if (run.success) {
+      settledDrafts.set(key, getHeld());
+      void persistor.flush();
+    }
     if (hasLeft()) {
       if (unanswered.current === 0) taken.delete(key);
       if (run.success && isSignedIn()) onChangeForm(null);
