@@ -118,7 +118,7 @@ test("a whole work order is done offline, is all there after a restart, and arri
     await page.getByRole("group", { name: row }).getByRole("button").click();
     await pickFile(page, source, file);
   }
-  const texts = { Remarks: "Dusty", Pressure: "7.5", Cost: "12", Hours: "99999" };
+  const texts: Record<string, string> = { Remarks: "Dusty", Pressure: "7.5", Cost: "12", Hours: "99999" };
   const id = await assignProcedure(service);
   await signInForOfflineWork(page, service, service.people.member);
   await goOffline(page);
@@ -200,7 +200,11 @@ test("a whole work order is done offline, is all there after a restart, and arri
     await expect.poll(() => getStored(page)).toMatch(/PRISTINE/);
   });
 
-  await test.step("all is there after a restart", async () => {
+  await test.step("all is there after a restart, also what was being typed", async () => {
+    await tab(page, "Details").dispatchEvent("click");
+    await button(page, "View Procedure").first().click();
+    await field(page, "Advice").fill("Change the hose");
+    texts.Advice = "Change the hose";
     await restartWithoutService(page);
     await buttonWith(page, TITLE).click();
     await expect(radio(page, "On Hold")).toBeChecked();
@@ -241,6 +245,7 @@ test("a whole work order is done offline, is all there after a restart, and arri
       rows: {
         "Power is off": ["checked"],
         Remarks: ["Dusty"],
+        Advice: ["Change the hose"],
         Pressure: ["7.5"],
         Cost: [expect.stringMatching(/^12/)],
         Hours: ["99999"],

@@ -56,8 +56,7 @@ export const getShownTexts = ({ typed, ...committed }: DelayedValue = {}): Texts
 export const getTypedBeside = (change: Texts, { typed }: DelayedValue = {}): Texts | undefined =>
   TEXTS.some((name) => typed?.[name] !== undefined && change[name] === undefined) ? typed : undefined;
 
-const isUnsaved = ({ state, unsent }: DelayedValue): boolean =>
-  state === "ERRORED" || (state === "SAVING" && !!unsent);
+const isUnsaved = ({ state, unsent }: DelayedValue): boolean => state === "ERRORED" || !!unsent;
 
 /** By row. Not in React's state, so that a keystroke renders its own row and not the hundreds around it. */
 export class DelayedValues {

@@ -26,17 +26,19 @@ export function getRowRecording(delayedValues: DelayedValues) {
     // What online had failed or was still on its way is older, and may not be recorded yet.
     const unsent = mergeRow(shown?.unsent, toPendingRow(row, change));
     const procedureData = { [row.id]: unsent };
+    // The app may end before it is recorded.
+    const held = { ...getTexts(change), change, unsent };
     delayedValues.update(row.id, {
-      ...getTexts(change),
+      ...held,
       typed: getTypedBeside(change, shown),
       // What was wrong with the last answer isn't said of this one.
-      state: shown?.unsent && "SAVING",
+      state: undefined,
       errorText: undefined,
     });
     const isKept =
       isStillHere() && (await recordChange(organizationId, workOrderId, () => ({ procedureData })));
     if (isKept) delayedValues.settle(row.id);
-    else fail(row.id, { ...getTexts(change), change, unsent });
+    else fail(row.id, held);
   }
 
   async function saveFiles({ id }: Row, operations: AttachmentOperation[]) {
