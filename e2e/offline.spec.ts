@@ -537,6 +537,50 @@ test('a file that was picked offline and is refused fails in its field, and "Don
     .toMatchObject({ status: "DONE", rows: { Report: ["Report.txt"] } });
 });
 
+test("a file whose upload was stopped isn't sent unless the person says so, also by way of offline mode", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  for (const name of ["Report", "Gauge"]) {
+    await service.control("fail", { name: "upload", how: "hang" });
+    await page.getByRole("group", { name }).getByRole("button").click();
+    await pickFile(page, "My Files", makeTextFile(`${name}.txt`));
+    await button(page, `Remove ${name}.txt`).click();
+  }
+  await expect(text(page, /Upload failed/)).toHaveCount(2);
+  await page.goBack();
+  await page.goBack();
+
+  await goOffline(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, /(Start|View) Procedure/)
+    .first()
+    .click();
+  await text(page, /Upload failed/)
+    .first()
+    .click();
+  await expect(text(page, /Upload failed/)).toHaveCount(1);
+  await page.goBack();
+  await page.goBack();
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Report: ["Report.txt"] });
+
+  await buttonWith(page, TITLE).click();
+  await radio(page, "Done").click();
+  await button(page, "Continue").click();
+  await button(page, "Mark as Done").click();
+  await expect.poll(() => getArrived(service, id)).toMatchObject({ status: "DONE" });
+  await radio(page, "Open").click();
+  await button(page, "View Procedure").first().click();
+  await expect(text(page, "Report.txt")).toBeVisible();
+  await expect(text(page, "Gauge.txt")).toBeHidden();
+});
+
 test("a synchronization that a short gap breaks goes on after it", async ({ page, service }) => {
   const id = await openCachedList(page, service);
   await goOffline(page);

@@ -20,5 +20,9 @@ export interface ClientAttachment {
   attachment: UploadResult | null;
 }
 
+/** Until they try again or remove it, it isn't sent. */
+export const waitsForPerson = ({ status, isUnanswered }: ClientAttachment): boolean =>
+  status === "CANCELLED" && !isUnanswered;
+
 /** Makes the next list from the owner's latest one. Returning the same list changes nothing. */
 export type AttachmentsUpdate = (clientAttachments: ClientAttachment[]) => ClientAttachment[];

@@ -1,6 +1,6 @@
 import { getGraphQLClient } from "#/data/graphql/client";
 import { store } from "#/data/store/store";
-import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { type ClientAttachment, waitsForPerson } from "#/data/upload/ClientAttachment";
 import { syncQuietly } from "#/offline/shared/syncQuietly";
 import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import { getUploadProgress, startUpload } from "#/ui/attachments/uploading/uploads";
@@ -37,7 +37,7 @@ async function send(values: DelayedValues): Promise<void> {
   const rows = form?.rows ?? [];
   values.forgetArrived(rows);
   const gone = values.getGone(rows);
-  for (const rowId of gone) await whileNoneIsRecorded(() => recordRow(values, rowId));
+  for (const rowId of gone) await whileNoneIsRecorded(() => recordRow(values, rowId, true));
   if (gone.length > 0 && values.isStillHere()) await syncQuietly(values.organizationId, values.workOrderId);
   // The same for one that is completed.
   if (!canFillProcedure) return;
@@ -52,17 +52,17 @@ async function send(values: DelayedValues): Promise<void> {
       if (older && !older.refusal) return [];
 
       const files = values.files.get(row.id);
-      for (const { localId, localFile, status, isUnanswered } of files) {
-        const isWaiting = status === "CANCELLED" && !isUnanswered;
-        if (!localFile || isWaiting || getUploadProgress(localId) !== undefined) continue;
+      for (const file of files) {
+        const { localId, localFile } = file;
+        if (!localFile || waitsForPerson(file) || getUploadProgress(localId) !== undefined) continue;
         const change = (update: (file: ClientAttachment) => ClientAttachment) =>
           values.files.set(row.id, changeRecord(localId, update)([...values.files.get(row.id)]));
         void startUpload(localId, localFile, (result, error) => {
-          change((file) => endUpload(file, result, error));
-          const ended = values.files.get(row.id).filter((file) => file.localId === localId);
-          if (result) void saveFiles(row, toAdditions(ended));
+          change((ended) => endUpload(ended, result, error));
+          const uploaded = values.files.get(row.id).filter((other) => other.localId === localId);
+          if (result) void saveFiles(row, toAdditions(uploaded));
         });
-        change((file) => ({ ...file, status: "UPLOADING" }));
+        change((begun) => ({ ...begun, status: "UPLOADING" }));
       }
 
       const { state, change, unsent, typed } = values.get(row.id) ?? {};

@@ -79,10 +79,8 @@ export function useFileUpload({
 
   const progress = useSyncExternalStore(subscribeToUploads, () => getUploadProgress(localId) ?? 0);
 
-  function onRetryUpload() {
-    if (skipUpload) return;
+  const onRetryUpload = () =>
     update((record) => (record.status === "CANCELLED" ? { ...record, status: "PRISTINE" } : record));
-  }
   const retry = useEffectEvent(onRetryUpload);
   useEffect(() => retryRequests.add(() => retry()), []);
 

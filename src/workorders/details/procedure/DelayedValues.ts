@@ -219,6 +219,11 @@ export class DelayedValues {
     this.removedFiles.filter(rowId, isLeft);
   };
 
+  /** Whoever goes on without the files that failed doesn't want them later. */
+  dropFailedUploads = (): void => {
+    for (const [rowId] of this.files.rows) this.files.filter(rowId, ({ status }) => status !== "CANCELLED");
+  };
+
   /** Failed uploads begin again when their rows are next drawn. */
   retryUploads = (): void => {
     for (const [rowId, files] of this.files.rows)

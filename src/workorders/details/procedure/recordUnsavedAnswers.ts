@@ -1,6 +1,7 @@
 import { keepRowFile, recordRowFiles } from "#/offline/shared/offlineRowFiles";
 import { recordChange } from "#/offline/shared/recordChange";
 import { hasAnswer } from "#/offline/shared/rowAnswers";
+import { waitsForPerson } from "#/data/upload/ClientAttachment";
 import { toAdditions, toRemovals } from "#/procedures/shared/attachmentOperations";
 import { stopUpload } from "#/ui/attachments/uploading/uploads";
 import {
@@ -19,9 +20,9 @@ export const recordUnsavedAnswers = (): Promise<void> =>
       for (const rowId of values.unsavedRows) await recordRow(values, rowId);
   });
 
-/** To be called `whileNoneIsRecorded`. */
-export async function recordRow(values: DelayedValues, rowId: number): Promise<void> {
-  await recordFiles(values, rowId);
+/** To be called `whileNoneIsRecorded`. Of a field that is gone, nothing is left to the person to decide. */
+export async function recordRow(values: DelayedValues, rowId: number, isGone = false): Promise<void> {
+  await recordFiles(values, rowId, isGone);
   const { unsent, change } = values.unsaved.find(([id]) => id === rowId)?.[1] ?? {};
   // Otherwise it would be recorded under the next person's name.
   if (!values.isStillHere()) return;
@@ -33,9 +34,9 @@ export async function recordRow(values: DelayedValues, rowId: number): Promise<v
   if (isOver) values.settle(rowId);
 }
 
-async function recordFiles(values: DelayedValues, rowId: number): Promise<void> {
+async function recordFiles(values: DelayedValues, rowId: number, isGone: boolean): Promise<void> {
   for (const file of values.files.get(rowId)) {
-    if (!file.localFile || !values.isStillHere()) continue;
+    if (!file.localFile || (waitsForPerson(file) && !isGone) || !values.isStillHere()) continue;
     stopUpload(file.localId);
     const attachment = await keepRowFile(values, file.localFile);
     const kept = { ...file, localFile: null, status: "UPLOADED", attachment } as const;

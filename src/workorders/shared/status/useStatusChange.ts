@@ -87,13 +87,14 @@ export function useStatusChange({
     const change = mutate(getStatusChange(workOrder, status));
     const run = await follow(runSingleMutation(change, { onError: showError }), delay);
     underWay.current = undefined;
-    if (!run.success) return;
+    if (!run.success) return false;
 
     Analytics.trackMutation("workorder.updatestatus", {
       newStatus: status,
       previousStatus: workOrder.status,
     });
-    if (run.data.workOrder?.status === IWorkOrderStatus.Done) await complete(run.data.actions ?? []);
+    if (run.data.workOrder?.status === IWorkOrderStatus.Done) void complete(run.data.actions ?? []);
+    return true;
   }
 
   // An alert may be answered long after it was opened, and must not act on the work order as it was then.
@@ -107,7 +108,8 @@ export function useStatusChange({
       // A work order that is done takes no more time.
       if (!isLogged) return;
     }
-    await (isOffline ? updatePending(workOrder.id, { status }) : send(status));
+    const isChanged = await (isOffline ? updatePending(workOrder.id, { status }) : send(status));
+    if (isDone && isChanged) getDelayedValues(workOrder.id).dropFailedUploads();
   });
 
   /** Lets the procedure's last files and answers arrive first: they count, and a work order that is done takes no more. */
