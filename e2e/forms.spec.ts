@@ -197,10 +197,12 @@ for (const [operation, way, send, leave] of unsent)
     await closeAlert(page, "Couldn't connect");
     await press(page, leave);
     await page.unrouteAll();
-    await press(page, ...way.steps.slice(-1));
-    await answer(page, "Continue Draft");
-    await expect(nameField(page)).toHaveValue(NEW);
-    await press(page, send);
+    for (const next of [leave, send]) {
+      await press(page, ...way.steps.slice(-1));
+      await answer(page, "Continue Draft");
+      await expect(nameField(page)).toHaveValue(NEW);
+      await press(page, next);
+    }
     await expect.poll(async () => (await getSent(service, operation)).length).toBe(1);
   });
 

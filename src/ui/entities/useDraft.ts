@@ -85,7 +85,7 @@ export function useDraft<Draft extends object>(
   const form: Held<Draft> =
     useSelector((state: Record<string, Drafts<Draft> | undefined>) => state[slice.name]?.[id]) ?? start;
   const unanswered = useRef(0);
-  /** Where there is no connection, people can only close the form. */
+  /** Where there is no connection, people can only close the form. So they may go on with a draft more than once. */
   const lacksAnswer = useRef(false);
   const hasLeft = useHasLeft();
   const isTakenAway = useIsTakenAway();
@@ -93,6 +93,7 @@ export function useDraft<Draft extends object>(
   const onChangeForm = (update: FormUpdate<Draft>) => void dispatch(slice.update({ id, form: update }));
 
   function startOver() {
+    lacksAnswer.current = false;
     onChangeForm(null);
     if (Object.keys(start).length > 0) onChangeForm(start);
     settledDrafts.set(key, getHeld());
@@ -104,7 +105,8 @@ export function useDraft<Draft extends object>(
     taken.add(key);
     known.add(key);
     const held = getHeld() ?? {};
-    if (isUnfinished(held) && !equal(held, start)) onUnfinished(startOver, isOld);
+    lacksAnswer.current = isUnfinished(held) && !equal(held, start);
+    if (lacksAnswer.current) onUnfinished(startOver, isOld);
     else startOver();
   });
 
