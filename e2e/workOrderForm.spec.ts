@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, buttonWith, checkbox, getRow, getSheet, heading, tab, text } from "./support/find";
+import { button, buttonWith, checkbox, getRow, getSheet, heading, radio, tab, text } from "./support/find";
 import {
   answer,
   chooseOption,
@@ -235,6 +235,12 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
   await setStatus(service, id, "DONE");
   await button(page, "Update").click();
   await closeAlert(page, /Grease the crane.*can’t be edited.*Done/);
+  // Only outside the form can it be reopened.
+  await goBack(page);
+  await radio(page, "In Progress").click();
+  await button(page, "Edit").click();
+  await answer(page, "Continue Draft");
+  await expect(titleField(page)).toHaveValue("Grease the hoist");
   await ask(
     service,
     "mutation ($id: Int!) { archiveWorkOrder(workOrderId: $id, archive: true) { success } }",

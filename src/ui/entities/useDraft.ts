@@ -63,8 +63,8 @@ function chooseId<Draft extends object>(
 
 /**
  * What a person types into a form until it is saved. Each open form has a draft of its own. It goes when they close the
- * form; what was never finished, because saving failed after that, because no answer came or because the app took the
- * form away, is offered to the next form of the same kind. `saveDraft` sends it.
+ * form; what was never finished, because saving failed or because the app took the form away, is offered to the next form
+ * of the same kind. `saveDraft` sends it.
  */
 export function useDraft<Draft extends object>(
   slice: FormSlice<Draft>,
@@ -85,15 +85,15 @@ export function useDraft<Draft extends object>(
   const form: Held<Draft> =
     useSelector((state: Record<string, Drafts<Draft> | undefined>) => state[slice.name]?.[id]) ?? start;
   const unanswered = useRef(0);
-  /** Where there is no connection, people can only close the form. So they may go on with a draft more than once. */
-  const lacksAnswer = useRef(false);
+  /** Also from an earlier form. What is in the way, such as the connection or a status, is often mended elsewhere. */
+  const hasFailed = useRef(false);
   const hasLeft = useHasLeft();
   const isTakenAway = useIsTakenAway();
 
   const onChangeForm = (update: FormUpdate<Draft>) => void dispatch(slice.update({ id, form: update }));
 
   function startOver() {
-    lacksAnswer.current = false;
+    hasFailed.current = false;
     onChangeForm(null);
     if (Object.keys(start).length > 0) onChangeForm(start);
     settledDrafts.set(key, getHeld());
@@ -105,8 +105,8 @@ export function useDraft<Draft extends object>(
     taken.add(key);
     known.add(key);
     const held = getHeld() ?? {};
-    lacksAnswer.current = isUnfinished(held) && !equal(held, start);
-    if (lacksAnswer.current) onUnfinished(startOver, isOld);
+    hasFailed.current = isUnfinished(held) && !equal(held, start);
+    if (hasFailed.current) onUnfinished(startOver, isOld);
     else startOver();
   });
 
@@ -115,20 +115,18 @@ export function useDraft<Draft extends object>(
     if (unanswered.current > 0) return;
     taken.delete(key);
     // Typed anew, what has arrived without an answer would be there twice.
-    const isKept = outlivesForm || isTakenAway() || lacksAnswer.current || isInDoubt(getHeld() ?? {});
+    const isKept = outlivesForm || isTakenAway() || hasFailed.current || isInDoubt(getHeld() ?? {});
     if (!isKept || equal(getHeld(), settledDrafts.get(key))) onChangeForm(null);
   });
 
-  async function sendDraft<Run extends { success: boolean; isUnanswered?: true }>(
-    request: Promise<Run>,
-  ): Promise<Run> {
+  async function sendDraft<Run extends { success: boolean }>(request: Promise<Run>): Promise<Run> {
     const isSignedIn = watchSession();
     unanswered.current++;
     // If the form has closed since the first try failed, this is the second one, sent from the alert about the failure.
     taken.add(key);
     const run = await request;
     unanswered.current--;
-    lacksAnswer.current = !!run.isUnanswered;
+    hasFailed.current = !run.success;
     if (run.success) {
       settledDrafts.set(key, getHeld());
       void persistor.flush();

@@ -26,8 +26,6 @@ interface SentTime {
   data?: ICreateWorkOrderTimeMutation;
 }
 
-type Logged = Pick<MutationFailure<unknown>, "isUnanswered"> & { success: boolean };
-
 interface Options {
   /** Names the screen in reports. */
   from: string;
@@ -52,7 +50,7 @@ function makeAnswer(): SentTime {
 export async function logTime(
   entry: IWorkOrderTimeInput & { attempt?: TimeAttempt },
   { from, organizationId = getCurrentOrganizationId() ?? 0, onSend, onDiscard }: Options,
-): Promise<Logged> {
+): Promise<{ success: boolean }> {
   const { workOrderId, userId, type } = entry;
   const errand = new Errand(organizationId);
   const mustWait = isOffline(store.getState());
