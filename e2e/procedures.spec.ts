@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { expect, leaveApp, type Service, signIn, test } from "./fixture";
 import { getStored } from "./support/connection";
 import { button, buttonWith, checkbox, getAlert, group, heading, radio, text } from "./support/find";
@@ -68,12 +68,12 @@ async function continueDraft(page: Page, title: string) {
 
 interface Template {
   id: number;
-  rows: { id: number; label: string; choices: { label: string }[] | null }[];
+  rows: { id: number; label: string; choices: { label: string }[] | null; attachment: object | null }[];
 }
 
 /** As the service holds it. */
 async function findTemplate(service: Service, title: string): Promise<Template> {
-  const query = `{ me { organization { procedureTemplates(filters: { title: "${title}" }, pagination: { limit: 1 }) { data { id rows { id label choices { label } } } } } } }`;
+  const query = `{ me { organization { procedureTemplates(filters: { title: "${title}" }, pagination: { limit: 1 }) { data { id rows { id label choices { label } attachment { id } } } } } } }`;
   return (await ask(service, query)).me.organization.procedureTemplates.data[0];
 }
 
@@ -600,6 +600,33 @@ test("a picture that is cancelled on its way is not saved, the next one is, and 
   await page.reload();
   await continueDraft(page, title);
   await expect(text(page, /The image couldn’t be uploaded/)).toBeVisible();
+});
+
+test("a picture that is on its way when the editor is left is saved with its field, or its author is told", async ({
+  page,
+  service,
+}) => {
+  const title = "Conveyor Belt Replacement";
+  await openTemplate(page, service, title);
+  const leaveDuringUpload = async (place: number, label: string) => {
+    const upload = new Promise<Route>((hold) => void page.route(/api\/uploads/, hold));
+    await button(page, "Edit").click();
+    await addPicture(page, names(page).nth(place));
+    await names(page).nth(place).fill(label);
+    const held = await upload;
+    await press(page, "Back");
+    await expect(buttonWith(page, "Use in new")).toBeVisible();
+    return held;
+  };
+  const getPictures = async () =>
+    (await findTemplate(service, title)).rows.flatMap(({ label, attachment }) => (attachment ? label : []));
+
+  await (await leaveDuringUpload(0, "Isolate it")).continue();
+  await expect.poll(getPictures).toEqual(["Isolate it"]);
+  await (await leaveDuringUpload(1, "Loosen it")).fulfill({ status: 403 });
+  await page.unrouteAll();
+  await answer(page, "Retry upload");
+  await expect.poll(getPictures).toEqual(["Isolate it", "Loosen it"]);
 });
 
 test("fields are tried out; a signature is drawn, uploaded and shown", async ({ page, service }) => {

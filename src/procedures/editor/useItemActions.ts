@@ -9,6 +9,7 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { Editing, ItemActions, SelectedEntityIds } from "#/procedures/editor/editorProps";
 import type { EditorFocus } from "#/procedures/editor/useEditorFocus";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 interface Host extends Editing {
@@ -18,13 +19,15 @@ interface Host extends Editing {
 
 export function useItemActions(host: Host, focus: EditorFocus): ItemActions {
   const { t, i18n } = useTranslation();
+  const hasLeft = useHasLeft();
 
   const change = useMemoizedCallback((localId: string, changes: Partial<FormItem>) => {
-    const isFocused = localId === focus.id;
+    // An upload may end after the editor was left. A field that is saved by itself has waited for that.
+    if (hasLeft() && !host.onItemSave) return;
+    const isFocused = localId === focus.id && !hasLeft();
     if (isFocused) focus.markDirty();
     host.onItemChange(localId, changes);
-    // A stalled upload may end after its field was left, and nothing else would save it then.
-    if (changes.attachment && !isFocused) host.onItemSave?.(localId);
+    if (!isFocused && "attachment" in changes) host.onItemSave?.(localId);
   });
 
   const remove = useMemoizedCallback((localId: string) => {

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { makeImgixUrl } from "#/config/imageUrls";
+import { watchSession } from "#/data/session";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { getUploader } from "#/data/upload/uploader";
@@ -33,10 +34,10 @@ export function useReferenceUpload(change: (changes: Partial<FormItem>) => void)
 
   async function send(file: LocalFile) {
     uploading.current = file;
+    const isSignedIn = watchSession();
     const attachment = await upload(file).catch(() => null);
-    if (uploading.current !== file) return;
+    if (uploading.current !== file || !isSignedIn()) return;
     uploading.current = undefined;
-    if (hasLeft()) return;
     change({ attachment, attachmentProgress: null });
     if (attachment) return;
     showAlert(t("attachments::errors.imageCouldNotBeUploaded"), undefined, [
