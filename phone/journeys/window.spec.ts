@@ -29,7 +29,7 @@ test("what was typed outlives the window", async ({ phone, service }) => {
   await phone.replaceWindow();
   await tap(phone, "Create", "Continue Draft");
   await phone.see("The roof leaks");
-  await tap(phone, "Cancel", "Create");
+  await tap(phone, "Cancel", "Create", "Discard");
   await phone.see("What needs to be done?");
   await phone.seeNo("The roof leaks");
 });
