@@ -206,6 +206,20 @@ for (const [operation, way, send, leave] of unsent)
     await expect.poll(async () => (await getSent(service, operation)).length).toBe(1);
   });
 
+test("what was handed to another form after a restart isn't offered again", async ({ page, service }) => {
+  const way = { tab: "More", steps: ["Vendors", "Create"] };
+  await openAndRename(page, service, way);
+  await press(page, /New Contact/);
+  await nameField(page).fill("Jo Lopez");
+  await field(getTop(page), "Email").fill("jo@example.com");
+  await expect.poll(() => getStored(page)).toContain("jo@example.com");
+  await restart(page, way, NEW);
+  await press(page, /New Contact/);
+  await answer(page, "Continue Draft");
+  await press(page, "Create", /New Contact/);
+  await expect(nameField(page)).toHaveValue("");
+});
+
 test("an edit that has arrived without an answer isn't offered again", async ({ page, service }) => {
   await signIn(page, service, service.people.admin);
   await open(page, { tab: "Assets", steps: [/^Boiler 2/, "Edit"] });

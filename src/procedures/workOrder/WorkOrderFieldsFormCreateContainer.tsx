@@ -49,7 +49,7 @@ export function WorkOrderFieldsFormCreateContainer({
   const canCreateTemplates = useOrganizationPermissions().procedureTemplates?.create;
   const { form: draft, onChangeForm } = useWorkOrderForm(formId);
   const [start] = useState(() => given ?? draft?.inputForm ?? makeEmptyProcedure());
-  const { form, editing, saveDraft } = useProcedureDraft(`procedure-of-${formId}`, { start });
+  const { form, editing, settle, saveDraft } = useProcedureDraft(`procedure-of-${formId}`, { start });
   const { submit } = useSubmission();
   // Of its own, as only the request locks the screen, not the question before it.
   const sending = useSubmission({ locksScreen: true });
@@ -86,6 +86,7 @@ export function WorkOrderFieldsFormCreateContainer({
       });
     }
     onChangeForm({ inputForm, saveFormAsTemplate });
+    settle();
     await navigation.pop(componentId);
   }
 

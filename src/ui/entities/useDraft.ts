@@ -92,11 +92,16 @@ export function useDraft<Draft extends object>(
 
   const onChangeForm = (update: FormUpdate<Draft>) => void dispatch(slice.update({ id, form: update }));
 
-  function startOver() {
+  /** For what is saved now. Whoever hands the draft to another form, and sends nothing, calls it themselves. */
+  function settle() {
     hasFailed.current = false;
+    settledDrafts.set(key, getHeld());
+  }
+
+  function startOver() {
     onChangeForm(null);
     if (Object.keys(start).length > 0) onChangeForm(start);
-    settledDrafts.set(key, getHeld());
+    settle();
   }
 
   useDidMount(() => {
@@ -128,7 +133,7 @@ export function useDraft<Draft extends object>(
     unanswered.current--;
     hasFailed.current = !run.success;
     if (run.success) {
-      settledDrafts.set(key, getHeld());
+      settle();
       void persistor.flush();
     }
     if (hasLeft()) {
@@ -146,5 +151,5 @@ export function useDraft<Draft extends object>(
 
   /** The same for all forms of one thing. */
   const formKey = `${slice.name}/${formId}`;
-  return { id, formKey, form, onChangeForm, sendDraft, saveDraft };
+  return { id, formKey, form, onChangeForm, settle, sendDraft, saveDraft };
 }

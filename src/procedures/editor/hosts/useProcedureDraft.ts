@@ -8,7 +8,7 @@ import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 /** The draft of a procedure that is sent as a whole, and how the editor changes it. */
 export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemplateForm>) {
   const { t, labels } = useTexts();
-  const { form, onChangeForm, saveDraft } = useDraft(formTemplateForm, formId, {
+  const { form, onChangeForm, ...draft } = useDraft(formTemplateForm, formId, {
     goesOnWithAll: true,
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
@@ -18,5 +18,5 @@ export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemp
     ...options,
   });
 
-  return { form, onChangeForm, editing: useDraftEditing(onChangeForm, form.formItems), saveDraft };
+  return { ...draft, form, onChangeForm, editing: useDraftEditing(onChangeForm, form.formItems) };
 }

@@ -94,6 +94,7 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
     const changes = getContactChanges(form, form.country, known.current);
     if (onHandBack) {
       onHandBack(changes);
+      draft.settle();
       await navigation.close(componentId);
       return;
     }

@@ -12,7 +12,7 @@ interface Props {
 /** Changes the category and the rate of a stopwatch, which goes on meanwhile. */
 export function StopwatchSheet({ workOrderId, onClose }: Props) {
   const stopwatch = useSingleStopwatch(workOrderId);
-  const { form, onChangeForm } = useDraft(workOrderTimeForm, `edit-stopwatch-${workOrderId}`);
+  const { form, onChangeForm, settle } = useDraft(workOrderTimeForm, `edit-stopwatch-${workOrderId}`);
   const { hourlyRate, ...held } = stopwatch.stopwatchState.workOrderTimeForm;
   return (
     <WorkOrderTimeSheet
@@ -25,6 +25,7 @@ export function StopwatchSheet({ workOrderId, onClose }: Props) {
       onChange={onChangeForm}
       onSubmit={async ({ duration: _duration, ...workOrderTimeForm }) => {
         stopwatch.update({ workOrderTimeForm });
+        settle();
         return true;
       }}
       onClose={onClose}
