@@ -752,6 +752,10 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await loseAnswer(page, "EditWorkOrder");
   await button(page, "Done").click();
   await closeAlert(page, "Couldn't connect");
+  await goBack(page);
+  await goBack(page);
+  await button(page, /^Parts/).click();
+  await expect(quantity).toHaveValue("30");
   await quantity.fill("3");
   await button(page, "Done").click();
   await seeAnywhere(page, "Updated successfully!");

@@ -78,7 +78,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
   const editWorkOrder = useEditWorkOrderMutation();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const { submit, submitting } = useSubmission();
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(
+  const { formKey, form, onChangeForm, sendDraft } = useDraft(
     getOtherForms<PartsEdit>(),
     `parts-${workOrder.id}`,
     {
@@ -94,8 +94,13 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
   // While a change is being saved the stored list is out of date: an edit of it would undo that change.
   const canEdit = !isOffline && workOrder.canChangeParts && !submitting;
 
-  /** Opens the parts' quantities. Without any parts, some are picked first. */
-  function edit(pickedParts: PartRowDraft[], stored: PartRowDraft[], attempts: PartRowDraft[][] = []): void {
+  /** Opens the parts' quantities. Without any parts, some are picked first. `isUnanswered`: saving them has just failed so. */
+  function edit(
+    pickedParts: PartRowDraft[],
+    stored: PartRowDraft[],
+    attempts: PartRowDraft[][] = [],
+    isUnanswered = false,
+  ): void {
     if (pickedParts !== stored) onChangeForm({ rows: pickedParts, stored });
     const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
     const layout =
@@ -104,7 +109,10 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
             pickedParts,
             isRecurringWorkOrder,
             defaultNoCopyPartOnRecurring,
-            onChange: (rows) => onChangeForm(rows && { rows, stored }),
+            onChange(rows) {
+              // Without a connection, people can only go back: the parts then wait for the next visit.
+              if (rows || !isUnanswered) onChangeForm(rows && { rows, stored, attempts });
+            },
             onDone: (rows) => void submit(() => update(rows, stored, attempts)),
           })
         : getPartListPicker({
@@ -147,13 +155,14 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     setBanner(BannerContainer.makeInfo(t("updating")));
     const withThis = [...attempts, rows];
     onChangeForm({ rows, stored, attempts: withThis });
-    const saved = await saveDraft(runSingleMutation(send()));
-    setBanner(saved ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
-    if (saved) onChangeForm(null);
-    else edit(rows, seen, withThis);
+    const run = await sendDraft(runSingleMutation(send()));
+    setBanner(run.success ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
+    if (run.success) onChangeForm(null);
+    else edit(rows, seen, withThis, run.isUnanswered);
   }
 
   function editStored() {
+    if (form.rows) return resume();
     const stored = getWorkOrderFormParts(workOrder.parts) ?? [];
     edit(stored, stored);
   }
