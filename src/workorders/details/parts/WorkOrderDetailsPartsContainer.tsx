@@ -111,7 +111,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
             defaultNoCopyPartOnRecurring,
             onChange(rows) {
               // Without a connection, people can only go back: the parts then wait for the next visit.
-              if (rows || !isUnanswered) onChangeForm(rows && { rows, stored, attempts });
+              if (rows || !isUnanswered) onChangeForm(rows && { rows, stored });
             },
             onDone: (rows) => void submit(() => update(rows, stored, attempts)),
           })
