@@ -621,8 +621,12 @@ test("a picture that is on its way when the editor is left is saved with its fie
   const getPictures = async () =>
     (await findTemplate(service, title)).rows.flatMap(({ label, attachment }) => (attachment ? label : []));
 
-  await (await leaveDuringUpload(0, "Isolate it")).continue();
+  const picture = await leaveDuringUpload(0, "Isolate it");
+  await button(page, "Edit").click();
+  await picture.continue();
   await expect.poll(getPictures).toEqual(["Isolate it"]);
+  await expect(button(page, "icon.png")).toBeVisible();
+  await press(page, "Done");
   await (await leaveDuringUpload(1, "Loosen it")).fulfill({ status: 403 });
   await page.unrouteAll();
   await answer(page, "Retry upload");
