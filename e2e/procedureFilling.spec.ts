@@ -23,6 +23,7 @@ import {
   loseAnswer,
   loseRequest,
   refuse,
+  releaseAnswer,
   setStatus,
 } from "./support/service";
 
@@ -318,7 +319,7 @@ test("what was typed while a colleague completed the work order is not taken for
 });
 
 test("a file that was removed while it was being added doesn't come back", async ({ page, service }) => {
-  await openProcedure(page, service, 5);
+  const workOrderId = await openProcedure(page, service, 5);
   const answered = nextFill(page, '"FAIL"');
   await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
   await answered;
@@ -332,6 +333,15 @@ test("a file that was removed while it was being added doesn't come back", async
   await service.control("release");
   await removal;
   await expect(step(page, 4).getByText("wrong.txt")).toBeHidden();
+
+  // Here it is stored while the person is asked.
+  await service.control("fail", { name: "FillWorkOrderFormValue", how: "hang" });
+  await attach(page, 4, "late.txt");
+  await step(page, 4).getByRole("button", { name: "Remove late.txt" }).click();
+  await releaseAnswer(page, service, "FillWorkOrderFormValue");
+  await expect.poll(() => getAnswers(service, workOrderId)).toContain("late.txt");
+  await answer(page, "Remove");
+  await expect.poll(() => getAnswers(service, workOrderId)).not.toContain("late.txt");
 });
 
 test("a file that couldn't be added waits in its row, also where the person has left and come back", async ({

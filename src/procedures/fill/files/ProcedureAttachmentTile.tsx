@@ -2,6 +2,7 @@ import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAt
 import { useTranslation } from "#/i18n/i18n";
 import { confirmAttachmentRemoval } from "#/procedures/fields/confirmAttachmentRemoval";
 import { FormItemAttachmentPreview } from "#/procedures/fields/FormItemAttachmentPreview";
+import { findStoredFile } from "#/procedures/shared/findStoredFile";
 import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
 import { isPicture } from "#/ui/attachments/clientAttachments";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
@@ -39,8 +40,17 @@ export function ProcedureAttachmentTile({
     ONE_COLUMN_IMAGE_WIDTH - (isOneOfMany ? 4 : 2) * GUTTER_PADDING,
   );
 
+  /** While the person is asked, the file may be stored, and is then listed under another id. */
+  const remove = () =>
+    onUpdateAttachments((files) => {
+      const file =
+        files.find(({ localId }) => localId === clientAttachment.localId) ??
+        files.find((other) => other.attachment && findStoredFile([other.attachment], attachment));
+      return files.filter((other) => other !== file);
+    });
+
   if (status === "UPLOADED" && attachment) {
-    const onRemove = isDisabled ? undefined : () => confirmAttachmentRemoval(onCancelUpload);
+    const onRemove = isDisabled ? undefined : () => confirmAttachmentRemoval(remove);
     return isPicture(clientAttachment) && !isSignature ? (
       <AttachmentImageTile thumbnail={attachment} thumbnailSize={size} disablePadding onRemove={onRemove} />
     ) : (
