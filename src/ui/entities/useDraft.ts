@@ -11,7 +11,6 @@ import {
   type FormUpdate,
   type Held,
   inOrganization,
-  isInDoubt,
   isUnfinished,
   NEW_FORM_ID,
   settledDrafts,
@@ -29,9 +28,9 @@ const taken = new Set<string>();
 const known = new Set<string>();
 
 export interface DraftOptions<Draft> {
-  /** What a fresh draft begins with. The form goes on only with unfinished drafts that began so, too. */
+  /** What a fresh draft begins with. If anything, the form goes on only with unfinished drafts that began so, too. */
   start?: Held<Draft>;
-  /** It goes on with all of its kind, whatever they began with. */
+  /** It goes on with all of its kind, as a form that begins with nothing does. */
   goesOnWithAll?: boolean;
   /** The draft stays when the person closes the form. */
   outlivesForm?: boolean;
@@ -119,8 +118,7 @@ export function useDraft<Draft extends object>(
     // Then the answer decides.
     if (unanswered.current > 0) return;
     taken.delete(key);
-    // Typed anew, what has arrived without an answer would be there twice.
-    const isKept = outlivesForm || isTakenAway() || hasFailed.current || isInDoubt(getHeld() ?? {});
+    const isKept = outlivesForm || isTakenAway() || hasFailed.current;
     if (!isKept || equal(getHeld(), settledDrafts.get(key))) onChangeForm(null);
   });
 

@@ -1,6 +1,5 @@
 import { useRef } from "react";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
-import { isInDoubt } from "#/data/store/createFormSlice";
 import { type MeterTriggerForm, meterTriggerForm } from "#/data/store/meterTriggerForm";
 import { workOrderForm } from "#/data/store/workOrderForm";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -16,10 +15,7 @@ export function useTriggerDrafts(
   const unfinished = useRef<(() => void)[]>([]);
   const onUnfinished = (startOver: () => void) => void unfinished.current.push(startOver);
   const trigger = useDraft(meterTriggerForm, triggerFormId, { start, onUnfinished });
-  const template = useDraft(workOrderForm, templateFormId, {
-    onUnfinished,
-    outlivesForm: isInDoubt(trigger.form),
-  });
+  const template = useDraft(workOrderForm, templateFormId, { onUnfinished });
   useDidMount(() => {
     if (unfinished.current.length > 0)
       askAboutDraft(() => unfinished.current.forEach((startOver) => startOver()));
