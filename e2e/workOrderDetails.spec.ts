@@ -720,7 +720,9 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   const quantity = field(page, "Enter needed quantity");
   await quantity.fill("999");
   await seeAnywhere(page, "Quantity needed is more than the quantity available.");
-  await quantity.fill("2");
+  await page.locator("body").press("Tab");
+  await quantity.click();
+  await page.keyboard.type("2");
   await refuse(service, "EditWorkOrder", "No.");
   await button(page, "Done").click();
   await answer(page, "OK");

@@ -61,6 +61,8 @@ export function PartQuantityRow({
         placeholder={t(`${TEXTS}.placeholder`)}
         keyboardType={ZLKeyboardTypes.AllIntegers}
         returnKeyType="done"
+        // It begins with 1: whoever then typed a 2 would take 12.
+        selectTextOnFocus
         value={quantityUsed}
         warningText={isShort ? t(`${TEXTS}.warning`) : undefined}
         append={
