@@ -314,6 +314,41 @@ test("answers that couldn't be sent without a connection are kept in offline mod
   });
 });
 
+test("what was saved just before the connection went is there in offline mode, also after a restart", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await checkbox(page, "Power is off").waitFor();
+  // The device's copy isn't renewed any more.
+  await service.control("fail", { name: "WorkOrderDetails", how: "hang", times: 9 });
+  await field(page, "Remarks").fill("Dusty");
+  await field(page, "Remarks").blur();
+  await page.getByRole("group", { name: "Report" }).getByRole("button").click();
+  await pickFile(page, "My Files", makeTextFile("report.txt"));
+  const rows = { Remarks: ["Dusty"], Report: ["report.txt"] };
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual(rows);
+  await expect(text(page, "Saving…")).toHaveCount(0);
+
+  await setConnected(page, false);
+  await page.goBack();
+  await page.goBack();
+  await buttonWith(page, "Internet is not reachable. Go offline?").click();
+  async function expectAnswers() {
+    await buttonWith(page, TITLE).click();
+    await expect(text(page, "2 Steps Completed")).toBeVisible();
+    await button(page, "View Procedure").first().click();
+    await expect(field(page, "Remarks")).toHaveValue("Dusty");
+    await expect(text(page, "report.txt")).toBeVisible();
+  }
+  await expectAnswers();
+  await restartWithoutService(page);
+  await expectAnswers();
+});
+
 test("what online has failed or is on its way goes along with a work order that is done offline", async ({
   page,
   service,

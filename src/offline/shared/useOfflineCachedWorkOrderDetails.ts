@@ -3,9 +3,10 @@ import { useSelector } from "react-redux";
 import { watchSession } from "#/data/session";
 import { type OfflineData, updateCachedWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
-import { type CachedWorkOrder, getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
+import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
+import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 
 interface Options {
@@ -21,7 +22,7 @@ interface State {
 async function load(organizationId: number, workOrderId: number): Promise<void> {
   const isSignedIn = watchSession();
   const [workOrder] = await Promise.all([
-    getCachedWorkOrderDetails(organizationId, workOrderId),
+    getLatestCopy(organizationId, workOrderId),
     loadPendingWorkOrders(organizationId),
   ]);
   if (workOrder && isSignedIn())

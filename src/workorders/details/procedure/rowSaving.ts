@@ -34,7 +34,7 @@ import {
   whileNoneIsRecorded,
 } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
-import { readRow } from "#/workorders/details/procedure/readRow";
+import { readRow } from "#/workorders/shared/data/details/readRow";
 import {
   describeFailure,
   getFailedItems,

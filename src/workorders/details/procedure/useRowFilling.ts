@@ -12,7 +12,7 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { getDelayedValues, getTypedBeside } from "#/workorders/details/procedure/DelayedValues";
-import { readRow } from "#/workorders/details/procedure/readRow";
+import { readRow } from "#/workorders/shared/data/details/readRow";
 import {
   getFailedItems,
   getStoredTexts,
