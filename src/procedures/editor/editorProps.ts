@@ -32,6 +32,7 @@ export interface Editing {
   /** Only for hosts that save section by section. */
   onItemSave?: (sectionId: string) => void;
   onItemCancel?: (localId: string) => void;
+  onItemUpload?: (upload: Promise<unknown>) => void;
 }
 
 /** What an item may ask of the editor. It stays the same, so that typing draws one item anew, not hundreds. */
@@ -41,6 +42,7 @@ export interface ItemActions {
   endEditing: (item: FormItem) => void;
   save: () => void;
   cancel: (localId: string) => void;
+  awaitUpload: (upload: Promise<unknown>) => void;
   askToRemove: (item: FormItem) => void;
   pickMeter: (item: FormItem) => void;
 }

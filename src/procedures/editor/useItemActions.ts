@@ -51,6 +51,8 @@ export function useItemActions(host: Host, focus: EditorFocus): ItemActions {
       host.onItemCancel?.(localId);
     }),
 
+    awaitUpload: useMemoizedCallback((upload) => host.onItemUpload?.(upload)),
+
     askToRemove: useMemoizedCallback(({ localId, label, type }) => {
       hideKeyboard();
       const question = label.trim()

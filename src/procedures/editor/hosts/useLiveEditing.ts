@@ -85,7 +85,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
   } = useDraft(getOtherForms<PendingChanges>(), host.draftId, {
     // Whoever closes the editor means to save.
     outlivesForm: true,
-    onUnfinished: (startOver) => offerDraft(startOver),
+    onUnfinished: (startOver): void => offerDraft(startOver),
   });
   const [pending, setPending] = useState<PendingChanges>({
     entries: {},
@@ -97,8 +97,6 @@ export function useLiveEditing(saved: Saved, host: Host) {
   const latest = useRef(pending);
   /** By section, what is under way. */
   const turns = useRef(new Map<string, Promise<unknown>>());
-  /** Until then, an editor that is opened again leaves the draft to this one. */
-  const endUploads = useRef<() => void>(undefined);
   const tellFailure = useTellFailure(setBanner);
   // The last answer may come when somebody else's drafts lie in the store.
   const [isSignedIn] = useState(watchSession);
@@ -120,16 +118,6 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const isUnanswered = Object.values(latest.current.entries).some((entry) => entry?.sent);
     const isKept = isUnanswered || hasUnsaved(latest.current, savedForm);
     if (isSignedIn()) onChangeForm(isKept ? latest.current : null);
-
-    if (!Object.values(latest.current.entries).some((entry) => isItemUploading(entry?.changes))) {
-      endUploads.current?.();
-      endUploads.current = undefined;
-    } else if (!endUploads.current)
-      void sendDraft(
-        new Promise<{ success: boolean }>((resolve) => {
-          endUploads.current = () => resolve({ success: false });
-        }),
-      );
   }
 
   const getEntry = (id: string) => latest.current.entries[id];
@@ -366,6 +354,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
       inTurn(id, () => saveSection(id));
     },
     onItemCancel: cancel,
+    // Until its end, an editor that is opened again leaves the draft to this one.
+    onItemUpload: (upload) => void sendDraft(upload.then(() => ({ success: false }))),
     onItemRemove: (id) => inTurn(id, () => remove(id)),
     onItemMove: move,
   };

@@ -39,7 +39,7 @@ export function FormTemplateFormFieldItem(props: ItemProps) {
   const { localId, type, attachment, attachmentProgress } = item;
   const { t } = useTranslation();
   const change = (changes: Partial<FormItem>) => actions.change(localId, changes);
-  const { pickAttachment, giveUpUpload } = useReferenceUpload(change);
+  const { pickAttachment, giveUpUpload } = useReferenceUpload(change, actions.awaitUpload);
   const toggleTime = () => change({ isDateAndTime: !item.isDateAndTime });
   const removeAttachment = () =>
     confirmAttachmentRemoval(() => change({ attachment: null, attachmentProgress: null }));

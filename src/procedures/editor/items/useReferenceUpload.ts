@@ -6,13 +6,17 @@ import type { LocalFile } from "#/data/upload/LocalFile";
 import { getUploader } from "#/data/upload/uploader";
 import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
+import type { ItemActions } from "#/procedures/editor/editorProps";
 import { editPhoto } from "#/ui/attachments/picking/editPhoto";
 import { offerToSelectImage } from "#/ui/attachments/picking/offerToSelectFile";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 /** Picks and uploads the picture of a field. */
-export function useReferenceUpload(change: (changes: Partial<FormItem>) => void) {
+export function useReferenceUpload(
+  change: (changes: Partial<FormItem>) => void,
+  awaitUpload: ItemActions["awaitUpload"],
+) {
   const { t } = useTranslation();
   const { showActionSheetWithOptions } = useActionSheet();
   /** The file on its way. The end of any other upload is ignored. */
@@ -35,7 +39,9 @@ export function useReferenceUpload(change: (changes: Partial<FormItem>) => void)
   async function send(file: LocalFile) {
     uploading.current = file;
     const isSignedIn = watchSession();
-    const attachment = await upload(file).catch(() => null);
+    const uploaded = upload(file).catch(() => null);
+    awaitUpload(uploaded);
+    const attachment = await uploaded;
     if (uploading.current !== file || !isSignedIn()) return;
     uploading.current = undefined;
     change({ attachment, attachmentProgress: null });
