@@ -744,6 +744,7 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   expect(await closeAlert(page, "Couldn't connect")).toContain("Parts Needed: ");
   await page.unrouteAll();
   await button(page, /^Parts/).click();
+  await answer(page, "Continue Draft");
   await expect(quantity).toHaveValue("3");
   await button(page, "Done").click();
   await seeAnywhere(page, /3 units x/);
@@ -754,10 +755,13 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await loseAnswer(page, "EditWorkOrder");
   await button(page, "Done").click();
   await closeAlert(page, "Couldn't connect");
-  await goBack(page);
-  await goBack(page);
-  await button(page, /^Parts/).click();
-  await expect(quantity).toHaveValue("30");
+  for (const _visit of [1, 2]) {
+    await goBack(page);
+    await goBack(page);
+    await button(page, /^Parts/).click();
+    await answer(page, "Continue Draft");
+    await expect(quantity).toHaveValue("30");
+  }
   await quantity.fill("3");
   await button(page, "Done").click();
   await seeAnywhere(page, "Updated successfully!");

@@ -24,8 +24,6 @@ import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 /** The drafts of open forms, and those whose request has no answer yet. */
 const taken = new Set<string>();
-/** The drafts that a form of this run has held. */
-const known = new Set<string>();
 
 export interface DraftOptions<Draft> {
   /** What a fresh draft begins with. If anything, the form goes on only with unfinished drafts that began so, too. */
@@ -34,8 +32,8 @@ export interface DraftOptions<Draft> {
   goesOnWithAll?: boolean;
   /** The draft stays when the person closes the form. */
   outlivesForm?: boolean;
-  /** What to do with a draft that was never finished; `isOld`: an earlier run of the app has left it. */
-  onUnfinished?: (startOver: () => void, isOld: boolean) => void;
+  /** What to do with a draft that was never finished. */
+  onUnfinished?: (startOver: () => void) => void;
 }
 
 /** An unfinished draft that no form holds, or else a new id. */
@@ -104,13 +102,11 @@ export function useDraft<Draft extends object>(
   }
 
   useDidMount(() => {
-    const isOld = !known.has(key);
     settledDrafts.delete(key);
     taken.add(key);
-    known.add(key);
     const held = getHeld() ?? {};
     hasFailed.current = isUnfinished(held) && !equal(held, start);
-    if (hasFailed.current) onUnfinished(startOver, isOld);
+    if (hasFailed.current) onUnfinished(startOver);
     else startOver();
   });
 

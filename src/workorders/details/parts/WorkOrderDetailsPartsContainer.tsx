@@ -78,29 +78,20 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
   const editWorkOrder = useEditWorkOrderMutation();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const { submit, submitting } = useSubmission();
-  const { formKey, form, onChangeForm, sendDraft } = useDraft(
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<PartsEdit>(),
     `parts-${workOrder.id}`,
     {
       // Without a connection it can't be sent, so it waits for the next visit.
       outlivesForm: isOffline,
-      onUnfinished(startOver, isOld) {
-        if (isOffline) return;
-        if (isOld) askAboutDraft(startOver, { onContinue: resume });
-        else resume();
-      },
+      onUnfinished: (startOver) => isOffline || askAboutDraft(startOver, { onContinue: resume }),
     },
   );
   // While a change is being saved the stored list is out of date: an edit of it would undo that change.
   const canEdit = !isOffline && workOrder.canChangeParts && !submitting;
 
-  /** Opens the parts' quantities. Without any parts, some are picked first. `isUnanswered`: saving them has just failed so. */
-  function edit(
-    pickedParts: PartRowDraft[],
-    stored: PartRowDraft[],
-    attempts: PartRowDraft[][] = [],
-    isUnanswered = false,
-  ): void {
+  /** Opens the parts' quantities. Without any parts, some are picked first. */
+  function edit(pickedParts: PartRowDraft[], stored: PartRowDraft[], attempts: PartRowDraft[][] = []): void {
     if (pickedParts !== stored) onChangeForm({ rows: pickedParts, stored });
     const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
     const layout =
@@ -110,8 +101,8 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
             isRecurringWorkOrder,
             defaultNoCopyPartOnRecurring,
             onChange(rows) {
-              // Without a connection, people can only go back: the parts then wait for the next visit.
-              if (rows || !isUnanswered) onChangeForm(rows && { rows, stored });
+              // Where saving failed, people can only go back: the parts then wait for the next visit.
+              if (rows || attempts.length === 0) onChangeForm(rows && { rows, stored });
             },
             onDone: (rows) => void submit(() => update(rows, stored, attempts)),
           })
@@ -155,10 +146,10 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     setBanner(BannerContainer.makeInfo(t("updating")));
     const withThis = [...attempts, rows];
     onChangeForm({ rows, stored, attempts: withThis });
-    const run = await sendDraft(runSingleMutation(send()));
-    setBanner(run.success ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
-    if (run.success) onChangeForm(null);
-    else edit(rows, seen, withThis, run.isUnanswered);
+    const saved = await saveDraft(runSingleMutation(send()));
+    setBanner(saved ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
+    if (saved) onChangeForm(null);
+    else edit(rows, seen, withThis);
   }
 
   function editStored() {
