@@ -332,21 +332,29 @@ test("what was saved just before the connection went is there in offline mode, a
   const rows = { Remarks: ["Dusty"], Report: ["report.txt"] };
   await expect.poll(async () => (await getArrived(service, id)).rows).toEqual(rows);
   await expect(text(page, "Saving…")).toHaveCount(0);
+  await page.goBack();
+  await tab(page, "Comments").dispatchEvent("click");
+  await page.getByPlaceholder("Write a comment…").fill("Waiting for a filter");
+  await button(page, "Send").click();
+  await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["Waiting for a filter"]);
+  await expect(text(page, "Waiting for a filter")).toHaveCount(1);
 
   await setConnected(page, false);
   await page.goBack();
-  await page.goBack();
   await buttonWith(page, "Internet is not reachable. Go offline?").click();
-  async function expectAnswers() {
+  async function expectSaved() {
     await buttonWith(page, TITLE).click();
     await expect(text(page, "2 Steps Completed")).toBeVisible();
     await button(page, "View Procedure").first().click();
     await expect(field(page, "Remarks")).toHaveValue("Dusty");
     await expect(text(page, "report.txt")).toBeVisible();
+    await page.goBack();
+    await tab(page, "Comments").dispatchEvent("click");
+    await expect(text(page, "Waiting for a filter")).toHaveCount(1);
   }
-  await expectAnswers();
+  await expectSaved();
   await restartWithoutService(page);
-  await expectAnswers();
+  await expectSaved();
 });
 
 test("what online has failed or is on its way goes along with a work order that is done offline", async ({

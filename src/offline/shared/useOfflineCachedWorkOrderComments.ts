@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
-import { type CachedComments, getCachedWorkOrderComments } from "#/offline/files/cachedFiles";
+import type { CachedComments } from "#/offline/files/cachedFiles";
+import { getLatestComments } from "#/offline/shared/getLatestComments";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 interface Options {
@@ -14,7 +15,7 @@ export function useOfflineCachedWorkOrderComments({ organizationId, workOrderId,
   const [held, setHeld] = useState<{ of?: string; record?: CachedComments | null }>({});
 
   const refetch = useMemoizedCallback(async () => {
-    const record = await getCachedWorkOrderComments(organizationId, workOrderId);
+    const record = await getLatestComments(organizationId, workOrderId);
     setHeld({ of: wanted, record });
   });
   useEffect(() => {
