@@ -1,6 +1,7 @@
 import { useId } from "react";
 import { countsAsPress } from "#/platform/controls/countsAsPress";
 import { safeAddress } from "#/platform/links/safeAddress";
+import { wasJustOpened } from "#/platform/links/wasJustOpened";
 import type { LinkProps } from "./Link.tsx";
 
 /** A real link: the keyboard reaches it, and the browser shows where it leads. */
@@ -14,7 +15,7 @@ export function Link({ address, children }: LinkProps) {
       style={{ color: "inherit", textDecoration: "underline" }}
       onClick={(event) => {
         event.stopPropagation();
-        if (!countsAsPress(event, control)) event.preventDefault();
+        if (!countsAsPress(event, control) || wasJustOpened(address)) event.preventDefault();
       }}
     >
       {children}
