@@ -291,6 +291,7 @@ test("an edit comes back after a switch of organization closed it, and after a s
   await expect(name).toHaveValue("Harbour Works");
   await goBack(page);
   await pressInBar(page, "Edit");
+  await answer(page, "Discard");
   await expect(name).toHaveValue("Harbour Plant");
 });
 

@@ -129,6 +129,8 @@ test("a team is picked with Done, and a cancelled choice is forgotten", async ({
   const team = page.getByRole("radio").first();
   // Beside the first card, of which it shows a bit.
   await expect(button(page, "Assigned To My Teams")).toBeInViewport();
+  const everythingElse = text(page, /^Everything Else \(\d+\)$/);
+  await everythingElse.waitFor();
   // The sheet's code can't be fetched without a connection: it comes later.
   await page.context().setOffline(true);
   await button(page, "Assigned To My Teams").click();
@@ -147,7 +149,7 @@ test("a team is picked with Done, and a cancelled choice is forgotten", async ({
     .poll(async () => JSON.stringify((await getSent(service, "OverviewWorkOrderListQuery")).at(-1)))
     .toMatch(/"teams":\[\d+\]/);
 
-  const title = await text(page, /^Everything Else \(\d+\)$/).innerText();
+  const title = await everythingElse.innerText();
   await button(page, "View All").last().click();
   await expect(getRows(page)).toHaveCount(Number(/\d+/.exec(title)?.[0]));
 });
