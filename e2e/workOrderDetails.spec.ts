@@ -722,6 +722,7 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await seeAnywhere(page, "Quantity needed is more than the quantity available.");
   await page.locator("body").press("Tab");
   await quantity.click();
+  await expect.poll(() => page.evaluate(() => getSelection()?.toString())).toBe("999");
   await page.keyboard.type("2");
   await refuse(service, "EditWorkOrder", "No.");
   await button(page, "Done").click();
