@@ -54,6 +54,16 @@ async function openCachedList(page: Page, service: Service): Promise<number> {
   return id;
 }
 
+/** The member's procedure, with all that offline mode needs. Resolves its work order's id. */
+async function startProcedure(page: Page, service: Service): Promise<number> {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await checkbox(page, "Power is off").waitFor();
+  return id;
+}
+
 /** The browser still gets the page and its code, but no answers from the service. */
 async function restartWithoutService(page: Page): Promise<void> {
   await page.route(
@@ -266,11 +276,7 @@ test("answers that couldn't be sent without a connection are kept in offline mod
   page,
   service,
 }) => {
-  const id = await assignProcedure(service);
-  await signInForOfflineWork(page, service, service.people.member);
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
-  await checkbox(page, "Power is off").waitFor();
+  const id = await startProcedure(page, service);
 
   const report = page.getByRole("group", { name: "Report" });
   await report.getByRole("button").click();
@@ -318,11 +324,7 @@ test("what was saved just before the connection went is there in offline mode, a
   page,
   service,
 }) => {
-  const id = await assignProcedure(service);
-  await signInForOfflineWork(page, service, service.people.member);
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
-  await checkbox(page, "Power is off").waitFor();
+  const id = await startProcedure(page, service);
   // The device's copy isn't renewed any more.
   await service.control("fail", { name: "WorkOrderDetails", how: "hang", times: 9 });
   await field(page, "Remarks").fill("Dusty");
@@ -361,10 +363,7 @@ test("what online has failed or is on its way goes along with a work order that 
   page,
   service,
 }) => {
-  const id = await assignProcedure(service);
-  await signInForOfflineWork(page, service, service.people.member);
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
+  const id = await startProcedure(page, service);
   await service.control("fail", { name: "FillWorkOrderFormValue", how: "status", status: 500 });
   await checkbox(page, "Power is off").click();
   await expect(text(page, "Tap to try updating again.")).toBeVisible();
@@ -418,11 +417,7 @@ test("a colleague's later change stands, though the answer to the person's own o
 }) => {
   // They would tell that the answers have arrived.
   await holdSubscriptions(page);
-  const id = await assignProcedure(service);
-  await signInForOfflineWork(page, service, service.people.member);
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
-  await checkbox(page, "Power is off").waitFor();
+  const id = await startProcedure(page, service);
 
   const answers = [
     async () => {
@@ -584,10 +579,7 @@ test("a file whose upload was stopped isn't sent unless the person says so, also
   page,
   service,
 }) => {
-  const id = await assignProcedure(service);
-  await signInForOfflineWork(page, service, service.people.member);
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
+  const id = await startProcedure(page, service);
   for (const name of ["Report", "Gauge"]) {
     await service.control("fail", { name: "upload", how: "hang" });
     await page.getByRole("group", { name }).getByRole("button").click();

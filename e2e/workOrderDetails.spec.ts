@@ -49,6 +49,13 @@ async function open(
   return findWorkOrder(service, title);
 }
 
+/** From the work order's details. */
+async function beginCost(page: Page): Promise<void> {
+  await button(page, /^Other Costs/).click();
+  await button(page, "My Other Costs").click();
+  await button(page, "Create").click();
+}
+
 test("the details follow what others do, and lead to the rest of the work order", async ({
   page,
   service,
@@ -594,9 +601,7 @@ test("a cost waits for its file, is edited, and its deletion reaches the totals"
 
 test("a cost whose sheet was closed before its answer got lost is booked once", async ({ page, service }) => {
   await open(page, service, PUMP);
-  await button(page, /^Other Costs/).click();
-  await button(page, "My Other Costs").click();
-  await button(page, "Create").click();
+  await beginCost(page);
   await button(page, "Next").click();
   await field(page, "Cost").fill("3");
 
@@ -615,9 +620,7 @@ test("a cost whose sheet was closed before its answer got lost is booked once", 
   await page.reload();
   await page.getByRole("searchbox").fill(PUMP);
   await button(page, new RegExp(PUMP)).first().click();
-  await button(page, /^Other Costs/).click();
-  await button(page, "My Other Costs").click();
-  await button(page, "Create").click();
+  await beginCost(page);
   await answer(page, "Continue Draft");
   await button(page, "Next").click();
   await expect(field(page, "Cost")).toHaveValue("3");
@@ -631,9 +634,7 @@ test("a cost that is saved in the background isn't offered again after the syste
   service,
 }) => {
   await open(page, service, PUMP);
-  await button(page, /^Other Costs/).click();
-  await button(page, "My Other Costs").click();
-  await button(page, "Create").click();
+  await beginCost(page);
   await button(page, "Next").click();
   await field(page, "Cost").fill("3");
   const release = await holdAnswer(page, "mutation CreateWorkOrderExpenditure(", () =>
@@ -648,9 +649,7 @@ test("a cost that is saved in the background isn't offered again after the syste
   await page.reload();
   await page.getByRole("searchbox").fill(PUMP);
   await button(page, new RegExp(PUMP)).first().click();
-  await button(page, /^Other Costs/).click();
-  await button(page, "My Other Costs").click();
-  await button(page, "Create").click();
+  await beginCost(page);
   await expect(button(page, "Next")).toBeVisible();
   await expect(getAlert(page)).toBeHidden();
 });
