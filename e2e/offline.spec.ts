@@ -359,6 +359,33 @@ test("what was saved just before the connection went is there in offline mode, a
   await expectSaved();
 });
 
+test("time and costs that were logged with a connection are there in offline mode", async ({
+  page,
+  service,
+}) => {
+  await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await buttonWith(page, TITLE).click();
+  async function log(row: string, name: string, value: string) {
+    await button(page, `${row} Add`).click();
+    await button(page, "Next").click();
+    await field(page, name).fill(value);
+    const copy = page.waitForResponse(
+      (answer) => !!answer.request().postData()?.includes("WorkOrderDetails("),
+    );
+    await button(page, "Done").click();
+    await copy;
+    await expect(button(page, `${row} Add`)).toBeHidden();
+  }
+  await log("Time", "hours", "2");
+  await log("Other Costs", "Cost", "12");
+  await goBack(page);
+  await goOffline(page);
+  await buttonWith(page, TITLE).click();
+  await expect(text(page, "2h 0m 0s")).toBeVisible();
+  await expect(text(page, "1 entry")).toBeVisible();
+});
+
 test("what online has failed or is on its way goes along with a work order that is done offline", async ({
   page,
   service,

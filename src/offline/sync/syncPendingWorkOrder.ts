@@ -10,7 +10,7 @@ import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendin
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
 import { getShared, hasAnswer } from "#/offline/shared/rowAnswers";
-import { renewCopy } from "#/offline/sync/renewCopy";
+import { renewCopy } from "#/offline/shared/renewCopy";
 import { sendRowFiles } from "#/offline/sync/rowFiles";
 import { moveTimesToComments } from "#/offline/sync/sendAsComment";
 import { noteSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
@@ -108,7 +108,7 @@ async function send(job: SyncJob): Promise<boolean> {
   const reasons = new Set([refusal || "A conflict was found.", ...(isDone ? [doneWaits] : [])]);
   if (refusal === undefined) job.setState({ step: "SUCCESS" });
   else fail(job, `Failed to sync: ${[...reasons].join("\n")}`, "HAS_CONFLICT");
-  await renewCopy(job);
+  await renewCopy(job.ids);
   return refusal === undefined;
 }
 

@@ -2,7 +2,9 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IWorkOrderExpenditureType } from "#/data/schema.generated";
 import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
 import { readCents } from "#/i18n/money";
+import { renewCopy } from "#/offline/shared/renewCopy";
 import { Analytics } from "#/outside/Analytics";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useCreateCost } from "#/workorders/details/costs/useCreateCost";
@@ -18,6 +20,7 @@ interface Props {
 /** Books a new cost. All screens of a work order share its draft. */
 export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, onClose }: Props) {
   const { form, onChangeForm, saveDraft } = useDraft(workOrderExpenditureForm, workOrderId);
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
   const create = useCreateCost({ form, onChangeForm });
 
   async function submit(): Promise<boolean> {
@@ -31,12 +34,14 @@ export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, 
       attachments: getThumbnailAndAttachmentsForEdit(clientAttachments).newAttachments,
     });
     const saved = await saveDraft(runSingleMutation(pending));
-    if (saved)
+    if (saved) {
+      void renewCopy({ organizationId, workOrderId });
       Analytics.trackMutation("workOrderExpenditure.create", {
         workOrderExpenditureId: saved.workOrderExpenditure?.id,
         hasDescription: !!description,
         hasUserId: !!(form.userId ?? userId),
       });
+    }
     return !!saved;
   }
 

@@ -13,6 +13,7 @@ import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
 import { getGenderContextForEntityLabel, getLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
 import { recordChange } from "#/offline/shared/recordChange";
+import { renewCopy } from "#/offline/shared/renewCopy";
 import { Analytics } from "#/outside/Analytics";
 import { withLock } from "#/platform/storage/withLock";
 import {
@@ -107,7 +108,8 @@ export async function logTime(
     defaultError: "Couldn't log time. Please try again.",
     onError: (failure) => void tell(failure),
   });
-  if (run.success)
+  if (run.success) {
+    void renewCopy({ organizationId, workOrderId });
     Analytics.trackMutation("workOrderTime.create", {
       workOrderTimeId: run.data.workOrderTime?.id,
       hasDescription: !!entry.description,
@@ -116,5 +118,6 @@ export async function logTime(
       isStopwatch: !!entry.startTime,
       from,
     });
+  }
   return run;
 }
