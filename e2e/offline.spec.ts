@@ -492,7 +492,7 @@ test("a colleague's later change stands, though the answer to the person's own o
     await button(getAlert(page), "Cancel").click();
     await expect(checkbox(page, name)).not.toBeChecked();
   }
-  await expect(marks).toHaveCount(1);
+  await expect(marks).toContainText("Clean");
   await marks.click();
   await button(getAlert(page), "Try Again").click();
   await expect(marks).toBeHidden();

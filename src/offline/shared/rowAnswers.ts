@@ -1,5 +1,6 @@
 import { IChecklistOperation, type IFormRowType } from "#/data/schema.generated";
 import type { Answers, PendingRowData } from "#/data/store/offlineData";
+import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
 import type { HeldRow } from "#/offline/shared/heldRow";
 import { parseChecklist } from "#/procedures/shared/checklist";
@@ -64,8 +65,8 @@ export const withoutSentAnswers = ({
 
 /**
  * What is left to send of a row's answers after a request that may have been lost. If one of them doesn't stand, and the
- * row was changed since, nobody can know whether the others have seen it: the row gets a `refusal`, and must not be sent
- * before the person has decided.
+ * row was changed since, nobody can know whether the others have seen it: the row gets a `refusal`, which shows what the
+ * others wrote, and must not be sent before the person has decided.
  */
 export function withoutArrivedAnswers(
   { attempt, refusal: _refusal, ...row }: PendingRowData,
@@ -74,7 +75,11 @@ export function withoutArrivedAnswers(
   if (!attempt || attempt.held === now.version) return { ...row, attempt };
   const left = { ...row, ...getMissing(row, now) };
   if (!hasAnswer(left) || !hasAnswer(getMissing(attempt.sent, now))) return left;
-  return { ...left, attempt, refusal: i18n.t("procedures-details::formError.changedMeanwhile") };
+  const theirs = (["value", "notes"] as const).flatMap(
+    (name) => (left[name] !== undefined && now[name]) || [],
+  );
+  const changed = i18n.t("procedures-details::formError.changedMeanwhile");
+  return { ...left, attempt, refusal: [changed, ...theirs.map(showStored)].join("\n") };
 }
 
 /** After the person's own change of the row's files: it must not pass for somebody else's. */

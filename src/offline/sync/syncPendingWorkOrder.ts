@@ -91,7 +91,8 @@ async function send(job: SyncJob): Promise<boolean> {
   const noted = await job.note((current) => noteSent(current, record, state));
   const rows = Object.values(noted.procedureData ?? {});
   const waiting = rows.flatMap((row) => [row, ...getRefusedFiles(row)]);
-  refusals.push(...waiting.flatMap(({ refusal }) => refusal ?? []));
+  // The rest, such as a colleague's long text, stands in the field alone: a banner would cover the way there.
+  refusals.push(...waiting.flatMap(({ refusal }) => refusal?.split("\n", 1) ?? []));
   const isDone = noted.status === IWorkOrderStatus.Done;
   const doneWaits = i18n.t("offline-syncing::doneWaits");
   // The person may be correcting online what was refused before.

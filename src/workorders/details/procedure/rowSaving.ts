@@ -24,7 +24,6 @@ import { formatAttachmentForMutation, isOnWeb } from "#/data/upload/attachments"
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { getUploader } from "#/data/upload/uploader";
 import { Analytics } from "#/outside/Analytics";
-import { showStored } from "#/i18n/dates";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
 import {
@@ -148,12 +147,11 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
         left = withoutArrivedAnswers({ ...waiting, attempt: waiting.attempt ?? typedOver }, held);
         const { value, notes, checklistOperations = [] } = left;
         if (left.refusal) {
-          const theirs = named.flatMap((name) => held[name] ?? []).map(showStored);
           const told = { value: held.value ?? "", notes: held.notes ?? "" };
           if (known) delayedValues.update(row.id, { seen: [...known, told] });
           // In a browser the press that ends the typing may still be under way, and an alert would take it.
           await new Promise((resolve) => void setTimeout(resolve));
-          return { error: [left.refusal, ...theirs].join("\n") };
+          return { error: left.refusal };
         }
         const items = checklistOperations.filter(isItem);
         const attempt = { sent: { value, notes, checklistOperations: items }, held: held.version };
