@@ -3,6 +3,7 @@ import { updateCachedWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
 import { watchCaching } from "#/offline/caching/watchCaching";
 import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
+import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 
 interface Ids {
   organizationId: number;
@@ -20,7 +21,7 @@ export async function renewCopy({ organizationId, workOrderId }: Ids): Promise<v
     const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
     const refresh = { refreshDetails: true, refreshComments: true };
     await fetchAndCacheWorkOrder(organizationId, workOrderId, refresh, isWanted);
-    const workOrder = await getCachedWorkOrderDetails(organizationId, workOrderId);
+    const workOrder = await getLatestCopy(organizationId, workOrderId);
     // The person may be offline again, with the old copy on the screen.
     if (workOrder && isWanted())
       store.dispatch(updateCachedWorkOrder({ organizationId, workOrderId, workOrder }));

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { ensureOrganizationId } from "#/data/graphql/client";
+import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import {
@@ -23,12 +23,14 @@ import { getPendingComments } from "#/offline/pending/pendingComments";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
 import { personalWork } from "#/offline/shared/personalWork";
+import { renewCopy } from "#/offline/shared/renewCopy";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 import type { Fault } from "../../../service/Faults";
 
@@ -293,6 +295,21 @@ test("the device's copy shows what has arrived, even if the person is offline ag
   const done = { status: "ON_HOLD", timeInfo: { totalTime: 600 } };
   expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(done);
   expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(done);
+});
+
+test("a copy that is renewed lacks no answer that was saved meanwhile", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  const client = await getGraphQLClient();
+  await client.query({ query: WorkOrderDetailsDocument, variables: { id } });
+  // The service has read the work order before this.
+  client.cache.modify({
+    id: client.cache.identify({ __typename: "WorkOrderFormRow", id: rowId }),
+    fields: { value: () => "Worn", filledAt: () => new Date().toISOString() },
+  });
+  await renewCopy({ organizationId, workOrderId: id });
+  const answered = { form: { rows: [{ value: "Worn" }, {}] } };
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(answered);
+  expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(answered);
 });
 
 test("what is done while a request is on its way is sent with the next", async () => {
