@@ -21,6 +21,7 @@ import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { savePendingWorkOrder } from "#/offline/files/pendingFiles";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
 import { personalWork } from "#/offline/shared/personalWork";
+import { renewCopy } from "#/offline/shared/renewCopy";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
 setUpDevice();
@@ -87,6 +88,20 @@ test("if one work order fails, the others are cached, and it is asked for again 
   expect(getLastSync()).toBeUndefined();
   expect((await getFetched()).details).toHaveLength(1);
   expect(getLastSync()).toBeDefined();
+});
+
+test("a copy that couldn't be renewed once time was logged is fetched with the next update", async () => {
+  await refresh();
+  const [workOrderId = 0] = await getIds();
+  await ask(
+    `mutation($workOrderTime: WorkOrderTimeInput!) {
+      createWorkOrderTime(input: { workOrderTime: $workOrderTime }) { success }
+    }`,
+    { workOrderTime: { workOrderId, duration: 600, type: "WORK" } },
+  );
+  service.control.fail("WorkOrderDetails", { how: "error" });
+  await renewCopy({ organizationId, workOrderId });
+  expect((await getFetched()).details).toEqual([workOrderId]);
 });
 
 test("a work order that the device had no room for doesn't count as cached", async () => {

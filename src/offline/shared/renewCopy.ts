@@ -2,7 +2,9 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { updateCachedWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
 import { watchCaching } from "#/offline/caching/watchCaching";
-import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
+import { CACHED_FILES, getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
+import { clearPath } from "#/offline/files/fileOperations";
+import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 
 interface Ids {
@@ -18,6 +20,8 @@ export async function renewCopy({ organizationId, workOrderId }: Ids): Promise<v
   const isWanted = watchCaching(organizationId, { alsoOffline: true });
   try {
     if (!(await getCachedWorkOrderDetails(organizationId, workOrderId))) return;
+    // An unfinished copy: if this fails or the app ends, the next update of the cache fetches it.
+    await clearPath(`${getCachedWorkOrderPath(organizationId, workOrderId)}/${CACHED_FILES.metadata}`);
     const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
     const refresh = { refreshDetails: true, refreshComments: true };
     await fetchAndCacheWorkOrder(organizationId, workOrderId, refresh, isWanted);
