@@ -84,6 +84,20 @@ test("what failed in a row is sent along with its next change", async ({ page, s
   await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
   await rust;
   await expect(step(page, 4).getByText(/\.txt$/)).toHaveCount(2);
+
+  // Also with the answer that the service has already.
+  await refuse(service, "FillWorkOrderFormValue", "No notes today.");
+  await step(page, 4).getByText("Add note").click();
+  await step(page, 4).getByRole("textbox").fill("Leaks");
+  await step(page, 4).getByRole("textbox").blur();
+  await expect(step(page, 4)).toContainText("No notes today.");
+  await refuse(service, "FillWorkOrderFormValue", "No failures today.");
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  await expect(step(page, 4)).toContainText("No failures today.");
+  const note = nextFill(page, '"Leaks"');
+  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await note;
+  await expect(step(page, 4).getByRole("radio", { name: "FLAG" })).toBeChecked();
 });
 
 test("the press that ends the typing counts, also where an error line goes or comes above it", async ({

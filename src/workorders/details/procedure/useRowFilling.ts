@@ -11,7 +11,11 @@ import type { AttachmentOperation, FillRowChange, FillRowProps } from "#/procedu
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { getDelayedValues, getTypedBeside } from "#/workorders/details/procedure/DelayedValues";
+import {
+  getDelayedValues,
+  getShownTexts,
+  getTypedBeside,
+} from "#/workorders/details/procedure/DelayedValues";
 import { readRow } from "#/workorders/shared/data/details/readRow";
 import {
   getFailedItems,
@@ -70,11 +74,13 @@ export function useRowFilling({
     if (!isStillHere()) return;
     const { id: rowId, type } = answered;
     const shown = delayedValues.get(rowId);
+    // In a field that is marked as failed, all that it shows counts.
+    const answer = shown?.state === "ERRORED" ? { ...getShownTexts(shown), ...change } : change;
     // Back to what stood there when the person began: what a colleague has answered meanwhile stays.
     const [begun, ...later] = shown?.seen ?? [];
     const isTakenBack =
       later.length === 0 &&
-      TEXTS.every((name) => change[name] === undefined || change[name] === begun?.[name]);
+      TEXTS.every((name) => answer[name] === undefined || answer[name] === begun?.[name]);
     const row = rows.find((other) => other.id === rowId && other.type === type);
     // Somebody has removed the field, or made another kind of it. `useFailedAnswers` sees to what was just typed there.
     if (!row) {
@@ -96,8 +102,8 @@ export function useRowFilling({
     // If an earlier change may have arrived, going back to the stored value is a change too. It may just have turned up,
     // and not be drawn yet.
     const stored = (!isOffline && readRow(client, rowId)) || row;
-    if (!mayArrive(shown?.unsent) && (isTakenBack || !isChanged(stored, change))) {
-      delayedValues.forget(rowId, change);
+    if (!mayArrive(shown?.unsent) && (isTakenBack || !isChanged(stored, answer))) {
+      delayedValues.forget(rowId, answer);
       // Whoever goes back to the stored value gives up what had failed.
       if (shown?.state === "ERRORED" && !delayedValues.get(rowId)) forgetRefused(rowId);
       return;
