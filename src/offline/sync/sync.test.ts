@@ -22,6 +22,7 @@ import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDis
 import { getPendingComments } from "#/offline/pending/pendingComments";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
+import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 import { personalWork } from "#/offline/shared/personalWork";
 import { renewCopy } from "#/offline/shared/renewCopy";
 import { unsentWork } from "#/offline/shared/unsentWork";
@@ -295,6 +296,17 @@ test("the device's copy shows what has arrived, even if the person is offline ag
   const done = { status: "ON_HOLD", timeInfo: { totalTime: 600 } };
   expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(done);
   expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(done);
+});
+
+test("the device's copy shows an answer that was given before its file arrived", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await (await getGraphQLClient()).query({ query: WorkOrderDetailsDocument, variables: { id } });
+  const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
+  const filledAt = new Date(Date.now() - 60_000).toISOString();
+  await record({ procedureData: { [rowId]: { value: "Worn", filledAt, valueAttachmentsOperations } } });
+  await sync();
+  const answered = { value: "Worn", valueAttachments: [{ fileName: "a.pdf" }] };
+  expect((await getLatestCopy(organizationId, id))?.form?.rows[0]).toMatchObject(answered);
 });
 
 test("a copy that is renewed lacks no answer that was saved meanwhile", async () => {

@@ -137,7 +137,14 @@ async function deliver(
   );
   if (parts.length === 0) return void (await job.note((record) => withoutSent(record, {})));
   const workOrderData = joinSyncData(parts);
-  const result = await job.mutate(SyncWorkOrderFieldsDocument, { workOrderId, workOrderData });
+  const result = await job.mutate(SyncWorkOrderFieldsDocument, { workOrderId, workOrderData }, (cache) => {
+    // Their files went ahead. What the app heard then is no newer than these answers, though they were given earlier.
+    for (const { rowId, offlineFilledAt } of workOrderData.formRows ?? [])
+      cache.modify({
+        id: cache.identify({ __typename: "WorkOrderFormRow", id: rowId }),
+        fields: { filledAt: () => offlineFilledAt },
+      });
+  });
   const { success, errors } = result.data?.syncWorkOrderFields ?? {};
   if (success) {
     await job.note((record) => withoutSent(record, workOrderData));
