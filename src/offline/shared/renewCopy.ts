@@ -1,10 +1,11 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { updateCachedWorkOrder } from "#/data/store/offlineData";
+import { type PendingWorkOrder, updateCachedWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
 import { watchCaching } from "#/offline/caching/watchCaching";
-import { CACHED_FILES, getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
-import { clearPath } from "#/offline/files/fileOperations";
+import { CACHED_FILES } from "#/offline/files/cachedFiles";
+import { clearPath, writeFile } from "#/offline/files/fileOperations";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
+import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 
 interface Ids {
@@ -14,22 +15,29 @@ interface Ids {
 
 /**
  * Updates the device's copy of a work order on which work has arrived. An old copy would show it as undone the next time
- * offline, and it would be done and logged again. Never fails.
+ * offline, and it would be done and logged again. `arrived` is shown even if the connection goes first. Never fails.
  */
-export async function renewCopy({ organizationId, workOrderId }: Ids): Promise<void> {
+export async function renewCopy(
+  { organizationId, workOrderId }: Ids,
+  arrived?: PendingWorkOrder,
+): Promise<void> {
   const isWanted = watchCaching(organizationId, { alsoOffline: true });
+  const folder = getCachedWorkOrderPath(organizationId, workOrderId);
   try {
-    if (!(await getCachedWorkOrderDetails(organizationId, workOrderId))) return;
+    const copy = await getLatestCopy(organizationId, workOrderId);
+    if (!copy || !isWanted()) return;
+    if (arrived)
+      await writeFile(`${folder}/${CACHED_FILES.details}`, mergeWorkOrderForDisplay(copy, arrived));
     // An unfinished copy: if this fails or the app ends, the next update of the cache fetches it.
-    await clearPath(`${getCachedWorkOrderPath(organizationId, workOrderId)}/${CACHED_FILES.metadata}`);
+    await clearPath(`${folder}/${CACHED_FILES.metadata}`);
     const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
     const refresh = { refreshDetails: true, refreshComments: true };
     await fetchAndCacheWorkOrder(organizationId, workOrderId, refresh, isWanted);
-    const workOrder = await getLatestCopy(organizationId, workOrderId);
-    // The person may be offline again, with the old copy on the screen.
-    if (workOrder && isWanted())
-      store.dispatch(updateCachedWorkOrder({ organizationId, workOrderId, workOrder }));
   } catch (error) {
     if (isWanted()) logErrorAndGetMessage(error, { from: "Offline:renewCopy", organizationId, workOrderId });
   }
+  const workOrder = await getLatestCopy(organizationId, workOrderId);
+  // The person may be offline again, with the old copy on the screen.
+  if (workOrder && isWanted())
+    store.dispatch(updateCachedWorkOrder({ organizationId, workOrderId, workOrder }));
 }

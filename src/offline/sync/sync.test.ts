@@ -298,6 +298,26 @@ test("the device's copy shows what has arrived, even if the person is offline ag
   expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(done);
 });
 
+test("the device's copy shows what has arrived, even if the connection goes before it is renewed", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
+  await record({
+    status: IWorkOrderStatus.OnHold,
+    procedureData: { [rowId]: { value: "Worn", valueAttachmentsOperations } },
+  });
+  await logTime(600);
+  service.control.fail("WorkOrderDetails", { how: "cut" });
+  await sync();
+  expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+  const done = {
+    status: "ON_HOLD",
+    timeInfo: { totalTime: 600 },
+    form: { rows: [{ value: "Worn", valueAttachments: [{ fileName: "a.pdf" }] }, {}] },
+  };
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(done);
+  expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(done);
+});
+
 test("the device's copy shows an answer that was given before its file arrived", async () => {
   await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
   await (await getGraphQLClient()).query({ query: WorkOrderDetailsDocument, variables: { id } });

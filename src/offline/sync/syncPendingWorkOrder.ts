@@ -97,9 +97,9 @@ async function send(job: SyncJob): Promise<boolean> {
   const doneWaits = i18n.t("offline-syncing::doneWaits");
   // The person may be correcting online what was refused before.
   if (isDone && `${UNSENT_ANSWERS}${workOrderId}` in store.getState().otherForm) refusals.push(doneWaits);
-  const parts = toSyncData(workOrderId, { ...noted, timeEntries: state.unlogged });
+  const sent = { ...noted, timeEntries: state.unlogged };
   const outcome = { refusals, loggedTimes: 0 };
-  await deliver(job, parts, outcome);
+  await deliver(job, toSyncData(workOrderId, sent), outcome);
   await job.note((current) => ({
     ...current,
     timeEntries: current.timeEntries?.slice(outcome.loggedTimes),
@@ -109,7 +109,7 @@ async function send(job: SyncJob): Promise<boolean> {
   const reasons = new Set([refusal || "A conflict was found.", ...(isDone ? [doneWaits] : [])]);
   if (refusal === undefined) job.setState({ step: "SUCCESS" });
   else fail(job, `Failed to sync: ${[...reasons].join("\n")}`, "HAS_CONFLICT");
-  await renewCopy(job.ids);
+  await renewCopy(job.ids, refusal === undefined ? sent : undefined);
   return refusal === undefined;
 }
 
