@@ -30,8 +30,8 @@ export function useFailedAnswers(
   useEffect(() => {
     if (isOffline) return;
     // Dropped, or taken by now.
-    for (const [id, { isRecorded, typed }] of delayedValues.failed)
-      if (isRecorded && !typed && !hasAnswer(recorded?.[id])) delayedValues.set(id, undefined);
+    for (const [id, { isRecorded }] of delayedValues.failed)
+      if (isRecorded && !hasAnswer(recorded?.[id])) delayedValues.settle(id);
     for (const row of rows ?? []) {
       const { value, notes, checklistOperations: items, refusal: errorText } = recorded?.[row.id] ?? {};
       if (!errorText || delayedValues.get(row.id)) continue;

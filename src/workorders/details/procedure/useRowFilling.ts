@@ -118,7 +118,8 @@ export function useRowFilling({
   const onCancelUpdate = useMemoizedCallback((rowId: number) => {
     const shown = delayedValues.get(rowId);
     delayedValues.update(rowId, { typed: getTypedBeside(shown?.change ?? {}, shown) });
-    delayedValues.settle(rowId);
+    // One that is recorded is shown until its record has gone: it would come back meanwhile.
+    if (!shown?.isRecorded) delayedValues.settle(rowId);
     forgetRefused(rowId);
   });
 
