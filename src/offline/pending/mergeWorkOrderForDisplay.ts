@@ -58,8 +58,8 @@ function mergeFiles(
       const { originalUrl, resizableUrl, fileName, mimeType, width, height } = attachment;
       // If an earlier attempt has brought it to the service, a newer copy has it, or the person has removed it from there.
       const arrivedId = upload?.id;
-      if (arrivedId && (removed.has(arrivedId) || attachments.some((file) => file.id === arrivedId)))
-        return [];
+      if (arrivedId && removed.has(arrivedId)) return [];
+      if (attachments.some((file) => file.id === id || file.id === arrivedId)) return [];
       const file = { id, originalUrl, fileName, mimeType: mimeType ?? "FILE" };
       return isImageMime(mimeType)
         ? [

@@ -318,6 +318,22 @@ test("the device's copy shows what has arrived, even if the connection goes befo
   expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(done);
 });
 
+test("the same if one of the files was refused, which is shown once", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
+  await record({ procedureData: { [rowId]: { valueAttachmentsOperations }, [checklistId]: check("Oil") } });
+  await logTime(600);
+  service.control.fail("upload", { how: "status", status: 413 });
+  service.control.fail("WorkOrderDetails", { how: "cut" });
+  await sync();
+  const copy = await getCachedWorkOrderDetails(organizationId, id);
+  const pending = await getPendingWorkOrder(organizationId, id);
+  expect(copy && pending && mergeWorkOrderForDisplay(copy, pending)).toMatchObject({
+    timeInfo: { totalTime: 600 },
+    form: { rows: [{ valueAttachments: [{ fileName: "a.pdf" }] }, { value: '["Oil"]' }] },
+  });
+});
+
 test("the device's copy shows an answer that was given before its file arrived", async () => {
   await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
   await (await getGraphQLClient()).query({ query: WorkOrderDetailsDocument, variables: { id } });

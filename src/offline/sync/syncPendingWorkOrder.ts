@@ -109,7 +109,8 @@ async function send(job: SyncJob): Promise<boolean> {
   const reasons = new Set([refusal || "A conflict was found.", ...(isDone ? [doneWaits] : [])]);
   if (refusal === undefined) job.setState({ step: "SUCCESS" });
   else fail(job, `Failed to sync: ${[...reasons].join("\n")}`, "HAS_CONFLICT");
-  await renewCopy(job.ids, refusal === undefined ? sent : undefined);
+  // What was refused is still in the record, which is shown over the copy.
+  await renewCopy(job.ids, sent);
   return refusal === undefined;
 }
 
