@@ -1,5 +1,10 @@
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
-import { IFormRowAttachmentOperation, IFormRowType, IWorkOrderStatus } from "#/data/schema.generated";
+import {
+  type IFillWorkOrderFormRowInput,
+  IFormRowAttachmentOperation,
+  IFormRowType,
+  IWorkOrderStatus,
+} from "#/data/schema.generated";
 import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
@@ -33,13 +38,19 @@ export function mergeWorkOrderForDisplay(
   return merged;
 }
 
-function mergeRow(row: IWorkOrderFormRowFragment, change?: PendingRowData): IWorkOrderFormRowFragment {
-  if (!change) return row;
-  const { value = row.value, notes, checklistOperations = [] } = change;
-  const merged = { ...row, value, valueAttachments: mergeFiles(row.valueAttachments ?? [], change) };
-  if (row.type === IFormRowType.Checklist && checklistOperations.length > 0)
+const mergeRow = (row: IWorkOrderFormRowFragment, change?: PendingRowData): IWorkOrderFormRowFragment =>
+  change
+    ? { ...mergeAnswers(row, change), valueAttachments: mergeFiles(row.valueAttachments ?? [], change) }
+    : row;
+
+export function mergeAnswers(
+  row: IWorkOrderFormRowFragment,
+  { value = row.value, notes, checklistOperations }: IFillWorkOrderFormRowInput,
+): IWorkOrderFormRowFragment {
+  const merged = { ...row, value };
+  if (row.type === IFormRowType.Checklist && checklistOperations?.length)
     merged.value = changeChecklist(value, checklistOperations);
-  if (notes !== undefined)
+  if (typeof notes === "string")
     merged.notes = notes ? { __typename: "TokenizedText", text: notes, tokens: [] } : null;
   return merged;
 }

@@ -31,6 +31,7 @@ import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { readRow } from "#/workorders/shared/data/details/readRow";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 import type { Fault } from "../../../service/Faults";
@@ -343,6 +344,8 @@ test("the device's copy shows an answer that was given before its file arrived",
   await sync();
   const answered = { value: "Worn", valueAttachments: [{ fileName: "a.pdf" }] };
   expect((await getLatestCopy(organizationId, id))?.form?.rows[0]).toMatchObject(answered);
+  // So do the screens, before the service tells them.
+  expect(readRow(await getGraphQLClient(), rowId)).toMatchObject(answered);
 });
 
 test("a copy that is renewed lacks no answer that was saved meanwhile", async () => {

@@ -6,6 +6,7 @@ import { UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
 import { i18n } from "#/i18n/i18n";
 import { removeMessage } from "#/messaging/shared/outbox";
+import { mergeAnswers } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
@@ -20,6 +21,7 @@ import { SyncJob } from "#/offline/sync/SyncJob";
 import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.generated";
 import { logger } from "#/outside/logger";
 import { withLock } from "#/platform/storage/withLock";
+import { getRowFragment } from "#/workorders/shared/data/details/readRow";
 
 const UNEXPECTED = "Error: Failed to sync, unexpected error.";
 
@@ -138,14 +140,19 @@ async function deliver(
   );
   if (parts.length === 0) return void (await job.note((record) => withoutSent(record, {})));
   const workOrderData = joinSyncData(parts);
-  const result = await job.mutate(SyncWorkOrderFieldsDocument, { workOrderId, workOrderData }, (cache) => {
-    // Their files went ahead. What the app heard then is no newer than these answers, though they were given earlier.
-    for (const { rowId, offlineFilledAt } of workOrderData.formRows ?? [])
-      cache.modify({
-        id: cache.identify({ __typename: "WorkOrderFormRow", id: rowId }),
-        fields: { filledAt: () => offlineFilledAt },
-      });
-  });
+  const result = await job.mutate(
+    SyncWorkOrderFieldsDocument,
+    { workOrderId, workOrderData },
+    (cache, { data }) => {
+      if (!data?.syncWorkOrderFields?.success) return;
+      // On a slow line, screens would show the answers from before for a while. Files went ahead, and made those look newer.
+      for (const { rowId, input, offlineFilledAt } of workOrderData.formRows ?? [])
+        cache.updateFragment(
+          getRowFragment(cache, rowId ?? 0),
+          (row) => row && { ...mergeAnswers(row, input ?? {}), filledAt: offlineFilledAt ?? row.filledAt },
+        );
+    },
+  );
   const { success, errors } = result.data?.syncWorkOrderFields ?? {};
   if (success) {
     await job.note((record) => withoutSent(record, workOrderData));
