@@ -1,7 +1,18 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, buttonWith, checkbox, getRow, getSheet, heading, radio, tab, text } from "./support/find";
+import {
+  button,
+  buttonWith,
+  checkbox,
+  getInSheet,
+  getRow,
+  getSheet,
+  heading,
+  radio,
+  tab,
+  text,
+} from "./support/find";
 import {
   answer,
   chooseOption,
@@ -78,6 +89,15 @@ test("a work order is made from every picker, and nothing is lost when it is ref
     await text(page, "Door Sensor").click();
     await button(page, "Next").click();
     await expect(page.getByRole("textbox").last()).toHaveValue("1");
+    await button(page, "Done").click();
+    // The list won't show it before the day that it starts.
+    await button(page, /^Due Date/).click();
+    await getInSheet(page, /^[A-Z][a-z]+ \d{4}$/)
+      .last()
+      .click();
+    await getInSheet(page, / 15th, /).click();
+    await button(page, "Done").click();
+    await button(page, /^Start Date/).click();
     await button(page, "Done").click();
     await text(page, "High", { exact: true }).last().click();
   });

@@ -1,3 +1,4 @@
+import { endOfDay, startOfDay } from "date-fns";
 import { createOnce, isNamed, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
@@ -13,6 +14,7 @@ import {
   type ICreateWorkOrderMutation,
 } from "#/workorders/shared/form/CreateWorkOrder.generated";
 import { DetachWorkOrderFormDocument } from "#/workorders/shared/form/edit/DetachWorkOrderForm.generated";
+import { OwnDueWorkOrdersQueryDocument } from "#/workorders/shared/form/OwnDueWorkOrdersQuery.generated";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 import { WorkOrderListQueryDocument } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
@@ -30,6 +32,17 @@ export async function findOwnNewest(errand: Errand, userId: number | undefined) 
     pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
   });
   return me?.organization?.workOrders?.data ?? [];
+}
+
+/** Those due on a day, whenever they start: the list leaves out what starts later. */
+async function findOwnDue(errand: Errand, userId: number | undefined, dueDate: string) {
+  const { me } = await errand.query(OwnDueWorkOrdersQueryDocument, {
+    from: startOfDay(dueDate).toISOString(),
+    to: endOfDay(dueDate).toISOString(),
+    filters: { creators: userId ? [userId] : [] },
+  });
+  const events = me?.organization?.workOrderCalendar?.events ?? [];
+  return events.flatMap((event) => ("workOrder" in event ? event.workOrder : []));
 }
 
 /** Gives the function that creates a draft's work order, once, and puts it on top of its list. */
@@ -54,8 +67,13 @@ export function useCreateWorkOrder(draft: SendableDraft) {
       draft,
       { ...values, files, workOrderForm, requesterId },
       {
-        findAlike: async ({ title }, errand) =>
-          (await findOwnNewest(errand, user?.id)).filter(isNamed(title)),
+        async findAlike({ title, startDate, dueDate }, errand) {
+          const own =
+            startDate && dueDate?.date
+              ? await findOwnDue(errand, user?.id, dueDate.date)
+              : await findOwnNewest(errand, user?.id);
+          return own.filter(isNamed(title));
+        },
         send: () => createWorkOrder({ variables: { input } }),
         async edit({ id: workOrderId }, { files, workOrderForm, requesterId, ...changes }) {
           if (workOrderForm) {
