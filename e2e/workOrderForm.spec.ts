@@ -185,7 +185,7 @@ test("a denser schedule moves the start closer to the due date, and a cancelled 
   ]);
 });
 
-test("an edit attaches and removes a procedure at once, and forgets the rest on the way back", async ({
+test("an edit attaches and removes a procedure at once, but no colleague's, and forgets the rest on the way back", async ({
   page,
   service,
 }) => {
@@ -199,7 +199,18 @@ test("an edit attaches and removes a procedure at once, and forgets the rest on 
   ).toBeVisible();
   await button(page, /^Remove/).click();
   await answer(page, "Remove");
-  await expect(button(page, "Add Procedure")).toBeVisible();
+  await button(page, "Add Procedure").click();
+  await button(page, "Select Procedure Template").click();
+  const input = {
+    workOrderId: await findWorkOrder(service, "Grease the crane"),
+    workOrderForm: { title: "A colleague's", rows: [{ type: "CHECK", label: "Clean" }] },
+  };
+  const attach =
+    "mutation ($input: AttachWorkOrderInput!) { attachWorkOrderForm(input: $input) { success } }";
+  await ask(service, attach, { input });
+  await text(page, "Monthly Pump Inspection").click();
+  await answer(page, "Cancel");
+  await expect(button(page, "A colleague's 1 step")).toBeVisible();
 
   await button(page, "Back").click();
   await button(page, "Edit").click();

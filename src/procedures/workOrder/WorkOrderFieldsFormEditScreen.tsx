@@ -1,12 +1,9 @@
 import { useState } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
-import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
-import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import { toWorkOrderFormInput } from "#/procedures/shared/rowInputs";
 import { WorkOrderFieldsFormCreateContainer } from "#/procedures/workOrder/WorkOrderFieldsFormCreateContainer";
@@ -15,6 +12,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { useWorkOrderDetailsQuery } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
+import { useMayReplaceProcedure } from "#/workorders/shared/form/useMayReplaceProcedure";
 
 type Props = PropsOf<"screens.workorder.form.edit">;
 
@@ -23,29 +21,14 @@ type Props = PropsOf<"screens.workorder.form.edit">;
  * composed, the person decides which one stays.
  */
 export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetId, locationId }: Props) {
-  const { t, labels } = useTexts();
   const { data, ...query } = useWorkOrderDetailsQuery({ id: workOrderId });
   const attachForm = useAttachWorkOrderFormMutation();
+  const mayReplace = useMayReplaceProcedure();
   const note = useSentNote();
   const workOrder = data?.workOrder;
   const [isFirst, setFirst] = useState<boolean>();
   if (workOrder?.id === workOrderId && isFirst === undefined) setFirst(!workOrder.form);
   const shared = { componentId, selectedEntityIds: { assetId, locationId } };
-
-  async function mayReplace(): Promise<boolean> {
-    if (!workOrder?.form) return true;
-    const words = { procedure: labels.procedure.toLocaleLowerCase() };
-    if (workOrder.form.lastFilledAt) {
-      showErrorAlert(t("work-orders-form::procedureCannotBeRemoved", words));
-      return false;
-    }
-    return new Promise((resolve) =>
-      showAlert(t("titles.confirm"), t("work-orders-form::confirmDetachProcedure", words), [
-        { text: t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
-        { text: t("actions.remove"), style: "destructive", onPress: () => resolve(true) },
-      ]),
-    );
-  }
 
   function attach(procedure: FormTemplateForm, saveAsTemplate: boolean) {
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate };
@@ -75,7 +58,7 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
           <WorkOrderFieldsFormCreateContainer
             {...shared}
             formId={`procedure-${workOrderId}`}
-            onConfirm={mayReplace}
+            onConfirm={() => mayReplace(workOrder.form)}
             onOverrideSubmit={attach}
           />
         ))

@@ -36,7 +36,7 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
   const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderForm, workOrderId);
   const { partNoCopyRecurring } = useOrganizationExperimentals();
   const editWorkOrder = useEditWorkOrderMutation();
-  const procedure = useProcedureChanges(workOrder);
+  const procedure = useProcedureChanges(workOrder, query);
   const defaultForm = getWorkOrderForm(workOrder);
 
   const sendMerged = useMergedDraft(

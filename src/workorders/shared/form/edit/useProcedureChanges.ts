@@ -8,9 +8,11 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useSubmission } from "#/ui/hooks/useSubmission";
+import type { useWorkOrderDetailsQuery } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { DetachWorkOrderFormDocument } from "#/workorders/shared/form/edit/DetachWorkOrderForm.generated";
 import { countMissingMeters } from "#/workorders/shared/form/procedureOfDraft";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
+import { useMayReplaceProcedure } from "#/workorders/shared/form/useMayReplaceProcedure";
 
 interface WorkOrder {
   id: number;
@@ -19,16 +21,22 @@ interface WorkOrder {
 }
 
 /** Attaching and removing a procedure don't wait for "Update": they are sent at once, and told in a banner. */
-export function useProcedureChanges({ id: workOrderId, title, form }: WorkOrder) {
+export function useProcedureChanges(
+  { id: workOrderId, title, form }: WorkOrder,
+  { refetch }: Pick<ReturnType<typeof useWorkOrderDetailsQuery>, "refetch">,
+) {
   const labels = useEntityLabels();
   const [banner, setBanner] = useState<BannerRecord>();
   const tellFailure = useTellFailure(setBanner);
   const { submit } = useSubmission();
   const attachForm = useAttachWorkOrderFormMutation();
+  const mayReplace = useMayReplaceProcedure();
   const [detachForm] = useZLMutation(DetachWorkOrderFormDocument);
   const { makeError, makeSuccess } = BannerContainer;
 
   async function attach(procedure: AttachedProcedure) {
+    const { data: latest } = await refetch();
+    if (!(await mayReplace(latest?.workOrder?.form))) return;
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate: false };
     const run = await runSingleMutation(attachForm({ variables: { input } }));
     if (!run.success) return;
