@@ -30,8 +30,9 @@ export async function signInToMore(phone: Phone, service: Service, ...rows: Name
 /** As the member, to the list of work orders, once the phone could do without the service. */
 export async function signInForOfflineWork(phone: Phone, service: Service, state?: string): Promise<void> {
   await signIn(phone, service, service.people.member, state);
-  await phone.tap("Work Orders", { role: "tab" });
+  // Still on the overview: some people never open the list.
   await expect.poll(() => getStored(phone), { timeout: 20_000 }).toContain("lastSync");
+  await phone.tap("Work Orders", { role: "tab" });
 }
 
 export async function goOffline(phone: Phone): Promise<void> {
