@@ -740,9 +740,6 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await button(page, "Edit").click();
   await button(page, /^Steps/).click();
   await names(page).fill("Hatch is locked");
-  await button(page, "Save").click();
-  await expect(text(page, "Field saved!")).toBeVisible();
-  await expect(text(page, "Field saved!")).toBeHidden();
   await press(page, "More", "Save as a Template");
   await expect(checkbox(page, "Hatch is locked")).toBeVisible();
 

@@ -41,7 +41,7 @@ interface Props extends Editing {
 
 /** The editor of all procedures. It holds the focus and the reorder mode; its host holds the procedure. */
 export function FormTemplateFormBuilder(props: Props) {
-  const { componentId, form, formSavingState, mode, insideTemplate } = props;
+  const { componentId, form, formSavingState, mode, insideTemplate, onShowMoreOptions } = props;
   const items = form.formItems ?? [];
   const { t } = useTranslation();
   const scrollView = useRef<ScrollView>(null);
@@ -73,7 +73,7 @@ export function FormTemplateFormBuilder(props: Props) {
       onChangeText={props.onTitleChange}
       onFocus={() => !isReorderMode && focus.moveTo("title")}
       onBlur={() => focus.leave("title")}
-      onShowMoreOptions={props.onShowMoreOptions}
+      onShowMoreOptions={onShowMoreOptions && (() => void (focus.save() && onShowMoreOptions()))}
     />
   );
 

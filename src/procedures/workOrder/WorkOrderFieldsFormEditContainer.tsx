@@ -79,6 +79,10 @@ export function WorkOrderFieldsFormEditContainer({
   });
 
   async function saveAsTemplate() {
+    // The service copies what it has.
+    const { ofTexts, ofFields } = await finishEditing();
+    const errors = [...ofTexts, ...ofFields];
+    if (errors.length > 0) return showErrorAlert(errors);
     const input = { fromId: formId, fromType: ICopyTemplateType.WorkOrderForm };
     const run = await runSingleMutation(copyToTemplate(input), { requires: "form" });
     if (run.success && run.data.form)
