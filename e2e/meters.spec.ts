@@ -226,7 +226,9 @@ test("a reading that is entered in a work order shows in the open history; the m
     await getTop(page)
       .getByPlaceholder(/Replace the filter/)
       .fill("Read the gauge");
-    await see(page, "Meter Reading “Lift Rides”");
+    await getRow(page, /^Meter Reading “Lift Rides”/).click();
+    await pressInBar(page, "Done");
+    await answer(page, "No");
     await pressInBar(page, "Create");
     await expect(heading(getTop(page), "Read the gauge")).toBeVisible();
     await goBack(page);
