@@ -51,6 +51,30 @@ test("a drag beside a sheet closes it, and not the sheet below it", async ({ pho
   await phone.see("Periodically");
 });
 
+test("a tap beside a sheet only puts the keyboard away while somebody types", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.tap("Replace the V-belt of conveyor 1");
+  await tap(phone, "Other Costs", "Next");
+  await phone.type("Cost", "42.5");
+  await phone.skip(1000);
+  await phone.dragDown(isBackdrop, 0);
+  await phone.skip(1000);
+  await phone.see("42.5");
+  expect(phone.app.screen.focused).toBeUndefined();
+  await phone.dragDown(isBackdrop, 0);
+  await phone.seeNo("42.5");
+
+  // The search below still has the focus when the next sheet opens.
+  await phone.back();
+  await phone.type("Search", "belt");
+  await phone.tap("Create");
+  await phone.see("Create Request");
+  await phone.skip(1000);
+  await phone.dragDown(isBackdrop, 0);
+  await phone.seeNo("Create Request");
+});
+
 test("the first tap counts while the keyboard is up", async ({ phone, service }) => {
   await signIn(phone, service, service.people.admin);
   await phone.tap("Work Orders", { role: "tab" });

@@ -1,10 +1,13 @@
-import { Keyboard } from "react-native";
+import { Keyboard, TextInput } from "react-native";
 
 /** Calls back when the on-screen keyboard has gone, also where the input keeps the focus. Returns the remover. */
 export function onKeyboardHidden(listener: () => void): () => void {
   const subscription = Keyboard.addListener("keyboardDidHide", listener);
   return () => subscription.remove();
 }
+
+/** The field that somebody types into. */
+export const getFocusedField = (): object | null => TextInput.State.currentlyFocusedInput();
 
 export const hideKeyboard = (): void => Keyboard.dismiss();
 

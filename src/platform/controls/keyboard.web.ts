@@ -22,11 +22,15 @@ export function onKeyboardHidden(listener: () => void): () => void {
   return () => viewport.removeEventListener("resize", compare);
 }
 
-export function hideKeyboard(): void {
+export function getFocusedField(): HTMLElement | null {
   const { activeElement } = document;
-  // Only a text opens one. Whoever has pressed a button stays on it.
-  if (activeElement instanceof HTMLElement && activeElement.matches("input, textarea")) activeElement.blur();
+  return activeElement instanceof HTMLElement && activeElement.matches("input, textarea")
+    ? activeElement
+    : null;
 }
+
+/** Only a text opens one. Whoever has pressed a button stays on it. */
+export const hideKeyboard = (): void => getFocusedField()?.blur();
 
 /** In a browser all scrolling counts as a drag, also when the page itself scrolls to keep a growing input in sight. */
 export const keyboardDismissMode = "none";

@@ -17,6 +17,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
+import { getFocusedField, hideKeyboard } from "#/platform/controls/keyboard";
 import { Pressable } from "#/platform/controls/Pressable";
 import { useIsInFront } from "#/platform/navigation/HostScreen";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
@@ -93,6 +94,15 @@ export function ModalSheet({
   };
   useImperativeHandle(ref, () => ({ close }));
 
+  /** A field of the screen below keeps the focus while the sheet is open. */
+  const [focusedBelow] = useState(getFocusedField);
+  /** Whoever types in the sheet only puts the keyboard away: the text would go with the sheet. */
+  function pressBeside() {
+    const focused = getFocusedField();
+    if (focused && focused !== focusedBelow) hideKeyboard();
+    else if (hasOpened.current) close();
+  }
+
   const isReady = height !== undefined;
   const open = useEffectEvent(() => {
     offset.setValue(travel);
@@ -138,7 +148,7 @@ export function ModalSheet({
             },
           ]}
         >
-          <Pressable style={styles.fill} aria-hidden onPress={() => hasOpened.current && close()} />
+          <Pressable style={styles.fill} aria-hidden onPress={pressBeside} />
         </Animated.View>
         <Animated.View
           {...(dragOnTopOnly ? undefined : drag.handlers)}

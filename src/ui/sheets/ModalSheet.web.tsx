@@ -1,5 +1,6 @@
 import { type CSSProperties, type PointerEvent, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import { createPortal } from "react-dom";
+import { getFocusedField, hideKeyboard, keepsKeyboard } from "#/platform/controls/keyboard";
 import { useBackStep } from "#/platform/navigation/backSteps";
 import { useIsInFront } from "#/platform/navigation/HostScreen";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
@@ -131,7 +132,13 @@ export function ModalSheet({
     >
       {isInFront && <DialogOpener />}
       {/* The second click of a double click belongs to the first, which opened the sheet. */}
-      <div ref={backdrop} style={styles.backdrop} onClick={({ detail }) => detail < 2 && close()} />
+      <div
+        {...keepsKeyboard}
+        ref={backdrop}
+        style={styles.backdrop}
+        // Whoever types only puts the keyboard away: the text would go with the sheet.
+        onClick={({ detail }) => detail < 2 && (getFocusedField() ? hideKeyboard() : close())}
+      />
       <div
         ref={panel}
         style={{
