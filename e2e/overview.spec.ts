@@ -190,7 +190,9 @@ test("failed queries say so, and an answer that comes later doesn't move the pag
 
 test("without the person's teams, nothing is counted as everything else", async ({ page, service }) => {
   await holdSubscriptions(page);
+  // The second one is asked for the device's copies.
   await service.control("fail", { name: "UserTeamsQuery", how: "error" });
+  await service.control("fail", { name: "WorkOrderCalendarMeInfoQuery", how: "error" });
   await signIn(page, service, service.people.member);
   await expect(text(page, /^Assigned to Me \(\d+\)$/)).toBeVisible();
   await expect(text(page, /^Everything Else/)).toHaveText("Everything Else");

@@ -1,5 +1,6 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
-import { expect, test } from "../fixture";
+import { makeWorkOrder } from "../../e2e/support/service";
+import { expect, signIn, test } from "../fixture";
 import { CACHE } from "../played/files";
 import type { Phone } from "../played/Phone";
 import { getStored, goOffline, goOnline, signInForOfflineWork, tap } from "../steps";
@@ -161,4 +162,19 @@ test("without a connection a screen offers offline mode, and one that can't foll
   await phone.setOnline(true);
   await phone.tap("Go back online");
   await phone.see("Filling Machine");
+});
+
+test("whoever stays on the overview has their work offline, too, also what came last", async ({
+  phone,
+  service,
+}) => {
+  const { files } = phone.device;
+  const expectCopy = (text: string) =>
+    expect
+      .poll(() => [...files.values()].some((file) => file?.includes(text)), { timeout: 20_000 })
+      .toBe(true);
+  await signIn(phone, service, service.people.member);
+  await expectCopy("Lift stops between the floors");
+  await makeWorkOrder(service, "Mend the gate", service.people.member);
+  await expectCopy("Mend the gate");
 });

@@ -14,6 +14,7 @@ export function useLiveEvents<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables> | undefined,
   onEvent: (data: Data, cache: ApolloCache) => void,
+  fetchPolicy?: "no-cache",
 ): void {
   const client = useApolloClient();
   const isOffline = useIsOffline();
@@ -25,9 +26,9 @@ export function useLiveEvents<Data, Variables extends OperationVariables>(
     if (isOffline || isStarting || !asked) return undefined;
     return makeSubscription(name, () => {
       const subscription = client
-        .subscribe<Data>({ query, variables: JSON.parse(asked) })
+        .subscribe<Data>({ query, variables: JSON.parse(asked), fetchPolicy })
         .subscribe(({ data }) => data && handle(data));
       return () => subscription.unsubscribe();
     });
-  }, [client, name, query, asked, isOffline, isStarting]);
+  }, [client, name, query, asked, fetchPolicy, isOffline, isStarting]);
 }

@@ -21,7 +21,7 @@ export interface PushedWorkOrder {
   teams?: Ids | null;
 }
 
-/** When each organization had its last round in this session. Shared by all lists that are shown. */
+/** When each organization had its last round in this session. */
 const lastAttempts = new Map<number, number>();
 
 async function runRound(choice: CacheChoice): Promise<void> {

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from "react";
 import { appActions } from "#/data/appActions";
 import { onConnectionBack } from "#/data/graphql/late/onConnectionBack";
 import { useIsOffline } from "#/data/store/offlineSettings";
-import { useOfflineIncrementalCache } from "#/offline/shared/useOfflineIncrementalCache";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
@@ -18,8 +17,6 @@ export function useOfflineWorkStart(): void {
   const organizationId = organization?.id;
   const userId = user?.id;
   const getIsOffline = useEffectEvent(() => isOffline);
-  // The lists do this too, but whoever works from the overview may never open them.
-  useOfflineIncrementalCache();
 
   useEffect(() => {
     if (!organizationId || !userId) return undefined;

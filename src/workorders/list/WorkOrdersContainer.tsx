@@ -28,11 +28,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
   const queryMe = useZLQuery(WorkOrderListMeInfoQueryDocument);
   const queryRequests = useZLQuery(PendingWorkRequestListQueryDocument, { skip: !mayApprove });
   useFreshRequests(componentId, queryRequests.refetch, { skip: !mayApprove });
-  const { queryTodo, queryDone, reloadDone, ...state } = useWorkOrderListQueries(
-    componentId,
-    listState,
-    queryMe.data?.me?.teams,
-  );
+  const { queryTodo, queryDone, reloadDone, ...state } = useWorkOrderListQueries(componentId, listState);
   const me = queryMe.data?.me;
   const { todo, done } = splitByStatus(getRows(queryTodo.data), getRows(queryDone.data));
   // The done list keeps the service's order, so that further pages are added at its end.

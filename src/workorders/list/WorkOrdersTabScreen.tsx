@@ -19,6 +19,7 @@ import { useButtonPress } from "#/platform/navigation/useButtonPress";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 import { UserUnreadsProvider } from "#/session/UserUnreadsProvider";
 import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
+import { useCachingFeed } from "#/workorders/list/useCachingFeed";
 import { useCreateWorkOrder } from "#/workorders/list/useCreateWorkOrder";
 import { useWorkOrdersTabStart } from "#/workorders/list/useWorkOrdersTabStart";
 import { WorkOrdersContainer, type WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";
@@ -47,6 +48,7 @@ export function WorkOrdersTabScreen({ componentId }: { componentId: string }) {
   const { featuresSheet } = useWelcome();
   useWorkOrdersTabStart();
   useOfflineWorkStart();
+  useCachingFeed();
 
   // The top bar appears before the list does, and its buttons must work at once.
   useButtonPress(componentId, (buttonId) => {

@@ -43,7 +43,6 @@ type ListState = Pick<
 export function useWorkOrderListQueries(
   componentId: string,
   { filters, query, view, sortBy, showUnreadsFirst, pageSize }: ListState,
-  authUserTeams?: readonly { id: number }[] | null,
 ) {
   const isDoneTab = view === "LIST_DONE";
   const { debouncedValue: searchQuery, isDebouncing } = useExistingValueDebouncer(query.trim());
@@ -80,7 +79,6 @@ export function useWorkOrderListQueries(
 
   const queryTodo = useWorkOrderListQuery(true, pinned ?? todoVariables, {
     componentId,
-    authUserTeams,
     onDone: showNewlyDone,
   });
 

@@ -2,7 +2,6 @@ import { endOfMonth, endOfWeek, startOfMonth, startOfWeek } from "date-fns";
 import { useShownData } from "#/data/graphql/late/useShownData";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IFirstDayOfWeek, type IWorkOrderQueryFilters } from "#/data/schema.generated";
-import { useCalendarCachingFeed } from "#/workorders/list/calendar/useCalendarCachingFeed";
 import { WorkOrderCalendarQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarQuery.generated";
 
 interface Options {
@@ -22,6 +21,5 @@ export function useWorkOrderCalendarQuery({ month, firstDayOfWeek, filters }: Op
       filters,
     },
   });
-  useCalendarCachingFeed((query.data ?? query.previousData)?.me?.organization?.id);
   return { ...query, events: useShownData(query)?.me?.organization?.workOrderCalendar?.events };
 }

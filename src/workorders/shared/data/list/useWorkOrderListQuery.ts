@@ -5,8 +5,6 @@ import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IWorkOrderStatus } from "#/data/schema.generated";
-import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
-import { useOfflineIncrementalCache } from "#/offline/shared/useOfflineIncrementalCache";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
@@ -25,8 +23,6 @@ export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
 interface Options {
   /** The screen that shows the list. */
   componentId: string;
-  /** The person's teams: their work orders may be kept on the device. */
-  authUserTeams?: readonly { id: number }[] | null;
   canWait?: boolean;
   /** Called when somebody has completed a work order, even one that the list doesn't hold. */
   onDone?: () => void;
@@ -36,7 +32,7 @@ interface Options {
 export function useWorkOrderListQuery(
   isTodoList: boolean,
   { filters, ...wanted }: IWorkOrderListQueryVariables,
-  { componentId, authUserTeams, onDone, canWait }: Options,
+  { componentId, onDone, canWait }: Options,
 ) {
   const statuses = getListStatuses(isTodoList, filters?.statuses);
   const query = useZLQuery(
@@ -72,7 +68,6 @@ export function useWorkOrderListQuery(
     [isTodoList, isFiltered, variables],
   );
 
-  const { shouldIncrementalCacheWorkOrder } = useOfflineIncrementalCache();
   const subject = isTodoList && organizationId !== undefined ? { organizationId } : undefined;
   useLiveEvents(
     "workOrderListSubscription",
@@ -81,8 +76,6 @@ export function useWorkOrderListQuery(
     ({ workOrderUpserted }, cache) => {
       const workOrder = workOrderUpserted?.workOrder;
       if (!workOrder || organizationId === undefined) return;
-      if (shouldIncrementalCacheWorkOrder({ workOrder, authUserTeams }))
-        void cachePushedWorkOrder("workOrderListSubscription", organizationId, workOrder);
       if (workOrder.status === IWorkOrderStatus.Done) onDone?.();
       else if (isFiltered) askSoon();
       else addUpsertedWorkOrder(cache, workOrder, { organizationId, variables });
