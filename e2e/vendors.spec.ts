@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
 import { button, buttonWith, field, text } from "./support/find";
-import { goBack, openTab, press, signInToTab } from "./support/screen";
+import { closeAlert, goBack, openTab, press, signInToTab } from "./support/screen";
 import {
   ask,
   getAnswer,
@@ -178,6 +178,41 @@ test("contacts are changed at once from the details, and with the vendor from it
     await expect(button(page, /Paula Meier.*Night desk.*new@skyline/)).toBeVisible();
     await expect(button(page, /Victor Lange/)).toHaveCount(0);
   });
+});
+
+test("what a colleague has written in a contact is shown before the vendor's form goes over it", async ({
+  page,
+  service,
+}) => {
+  await openVendors(page, service);
+  await press(page, /Skyline Lifts/, "Edit", /Paula Meier/, "Edit");
+  await field(page, "Email").fill("mine@skyline.example");
+  await press(page, "Update");
+  await expect(button(page, /Paula Meier.*mine@skyline/)).toBeVisible();
+  const { me } = await ask(
+    service,
+    "{ me { organization { vendors { vendorContacts { data { id name vendor { id } } } } } } }",
+  );
+  const vendors: { vendorContacts: { data: Contact[] } }[] = me.organization.vendors;
+  const paula = vendors.flatMap((it) => it.vendorContacts.data).find(({ name }) => name === "Paula Meier");
+  await ask(
+    service,
+    "mutation ($input: EditVendorContactInput!) { editVendorContact(input: $input) { success } }",
+    {
+      input: {
+        vendorContactId: paula?.id,
+        vendorContact: { vendorId: paula?.vendor.id, email: "theirs@skyline.example" },
+      },
+    },
+  );
+  // The form goes on with the vendor as it is by now.
+  await page.reload();
+  await openTab(page, "More");
+  await press(page, "Vendors", /Skyline Lifts/, "Edit", "Continue Draft", "Update");
+  await closeAlert(page, "theirs@skyline.example");
+  await press(page, "Update");
+  await expect(button(page, /Paula Meier.*mine@skyline/)).toBeVisible();
+  await expect(text(page, "Created By")).toBeVisible();
 });
 
 for (const operation of ["CreateVendor", "EditVendor"])

@@ -54,6 +54,8 @@ export type VendorContactDraft = Partial<
   localId?: string;
   /** Of a new one that was changed after it was sent: the vendor may have it so. */
   earlier?: VendorContactDraft;
+  /** Of a stored one that was changed: what the person saw before. */
+  base?: VendorContactDraft;
 };
 
 type OnSetContacts = (contact: VendorContactDraft, isRemoved?: boolean) => void;

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { useApolloClient } from "@apollo/client/react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -44,6 +45,8 @@ export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.ven
   const apollo = useApolloClient();
   const [editVendor] = useZLMutation(EditVendorDocument);
   const vendor = data?.vendor;
+  /** Contacts that a colleague has changed, too, as the person has been shown them. */
+  const told = useRef(new Map<number | undefined, object>());
   const sendMerged = useMergedDraft(
     draft,
     {
@@ -60,15 +63,21 @@ export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.ven
   );
 
   function save(onError: OnPhoneError, skipContactPhoneNumberValidation?: boolean) {
-    const shown = vendor?.vendorContacts?.data ?? [];
     const pending = sendMerged(async (merged, latest) => {
-      const contacts = latest?.vendor?.vendorContacts?.data ?? shown;
+      const contacts = (latest?.vendor ?? vendor)?.vendorContacts?.data ?? [];
       for (const contact of merged.vendorContacts ?? []) {
-        const [before = {}, theirs = {}] = [shown, contacts].map((all) =>
-          all.find(({ id }) => id === contact.id),
+        const { id, base = {} } = contact;
+        const theirs = contacts.find((other) => other.id === id) ?? {};
+        const overtaken = findOvertaken<object>(
+          `contact-${id}`,
+          told.current.get(id) ?? base,
+          [contact],
+          theirs,
         );
-        const overtaken = findOvertaken<object>(`contact-${contact.id}`, before, [contact], theirs);
-        if (overtaken) return { error: overtaken.error };
+        if (overtaken) {
+          told.current.set(id, overtaken.base);
+          return { error: overtaken.error };
+        }
       }
       const changes = getVendorUpdate(merged, vendorId, contacts);
       return editVendor({

@@ -47,7 +47,7 @@ interface Props {
   onHandBack?: (changes: Changes) => void;
   onSave: (
     changes: Changes,
-    options: { draft: SendableDraft; onError: OnPhoneError },
+    options: { draft: SendableDraft; base?: Changes; onError: OnPhoneError },
     skipPhoneNumberValidation?: boolean,
   ) => Promise<MutationRun<unknown>>;
 }
@@ -78,7 +78,7 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
   const known = useRef<Changes>({ ...stored });
 
   function change(field: keyof VendorContactFormValues, value: string) {
-    draft.onChangeForm(() => ({ [field]: value, base: stored }));
+    draft.onChangeForm((old) => ({ [field]: value, base: old.base ?? stored }));
     if (field === "phoneNumber") {
       const international = tryFormatPhoneNumber(value, form.country);
       const country = international && tryGetPhoneNumberCountryCode(international);
@@ -108,7 +108,7 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
           );
     for (const field of Object.keys(changes)) Reflect.deleteProperty(known.current, field);
     const run = await draft.sendDraft(
-      onSave(changes, { draft, onError: showFailure }, skipPhoneNumberValidation),
+      onSave(changes, { draft, base: draft.form.base, onError: showFailure }, skipPhoneNumberValidation),
     );
     if (run.success) await navigation.close(componentId);
   }

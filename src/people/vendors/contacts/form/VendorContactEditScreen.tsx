@@ -21,15 +21,24 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
     variables: { id: contact.id ?? 0 },
     skip: !!onEditContacts,
   });
-  const seen = useRef<object>(contact);
+  const told = useRef<object>(undefined);
 
-  async function send(changes: Partial<VendorContactFormValues>, skipPhoneNumberValidation?: boolean) {
+  async function send(
+    changes: Partial<VendorContactFormValues>,
+    base: object = contact,
+    skipPhoneNumberValidation?: boolean,
+  ) {
     if (!contact.id || !contact.vendor) throw new Error(t("vendors-contacts::errors.update"));
     const { data, error } = await refetch();
     if (!data && error) throw error;
-    const overtaken = findOvertaken<object>(formId, seen.current, [changes], data?.vendorContact ?? {});
+    const overtaken = findOvertaken<object>(
+      formId,
+      told.current ?? base,
+      [changes],
+      data?.vendorContact ?? {},
+    );
     if (overtaken) {
-      seen.current = overtaken.base;
+      told.current = overtaken.base;
       return { error: overtaken.error };
     }
     const vendorContact = { ...changes, vendorId: contact.vendor.id };
@@ -44,8 +53,8 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
       formId={formId}
       contact={contact}
       onHandBack={onEditContacts && ((changes) => onEditContacts(contact, changes))}
-      onSave={(changes, { onError }, skips) =>
-        runSingleMutation(send(changes, skips), {
+      onSave={(changes, { base, onError }, skips) =>
+        runSingleMutation(send(changes, base, skips), {
           onError,
           onSuccess: () => Analytics.trackMutation("contact.edit", describeContact(changes)),
         })
