@@ -62,6 +62,10 @@ test("a tap beside a sheet only puts the keyboard away while somebody types", as
   await phone.skip(1000);
   await phone.see("42.5");
   expect(phone.app.screen.focused).toBeUndefined();
+  // A step back keeps it, too.
+  await phone.back();
+  await phone.tap("Next");
+  await phone.see("42.5");
   await phone.dragDown(isBackdrop, 0);
   await phone.seeNo("42.5");
 

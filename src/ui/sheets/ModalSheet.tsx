@@ -47,6 +47,8 @@ export interface ModalSheetProps {
   height: number | undefined;
   /** Leaves drags on the content to the content. */
   dragOnTopOnly?: boolean;
+  /** What the system's back button does instead of closing the sheet. */
+  onBack?: () => void;
   children: ReactNode;
   /** The sheet has left the screen, whatever closed it. Its owner must now stop rendering it. */
   onClosed: () => void;
@@ -70,6 +72,7 @@ export function ModalSheet({
   label,
   height,
   dragOnTopOnly = false,
+  onBack,
   children,
   onClosed,
 }: ModalSheetProps) {
@@ -128,7 +131,7 @@ export function ModalSheet({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={close}
+      onRequestClose={onBack ?? close}
     >
       <KeyboardAvoidingView
         behavior="padding"

@@ -28,6 +28,7 @@ export function ModalSheet({
   label,
   height,
   dragOnTopOnly = false,
+  onBack,
   children,
   onClosed,
 }: ModalSheetProps) {
@@ -63,7 +64,7 @@ export function ModalSheet({
   };
   useImperativeHandle(ref, () => ({ close }));
   useBackStep(isInFront, () => {
-    close();
+    (onBack ?? close)();
     return true;
   });
 

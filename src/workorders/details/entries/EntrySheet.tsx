@@ -33,23 +33,24 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
   const [step, setStep] = useState(props.firstStep);
   const { submit, submitting, isUploading, canSubmit } = useSubmission({ attachments: props.attachments });
 
-  const header = { style: styles.header, title: titles[step], doneText: t("actions.next") };
-  const backTo = (earlier: EntrySheetStep) => ({
-    cancelText: t("actions.back"),
-    onCancel: () => setStep(earlier),
-  });
+  const earlierSteps: Partial<Record<EntrySheetStep, EntrySheetStep>> = {
+    TypeSelect: mayPickUser ? "UserSelect" : undefined,
+    Inputs: "TypeSelect",
+  };
+  const earlier = earlierSteps[step];
+  const goBack = earlier && (() => setStep(earlier));
 
   function renderStep(close: () => Promise<void>) {
-    const cancel = { onCancel: () => void close() };
+    const header = {
+      style: styles.header,
+      title: titles[step],
+      doneText: t("actions.next"),
+      ...(goBack ? { cancelText: t("actions.back"), onCancel: goBack } : { onCancel: () => void close() }),
+    };
     if (step === "UserSelect")
       return (
         <>
-          <BottomSheet.Header
-            {...header}
-            {...cancel}
-            disabled={!userId}
-            onDone={() => setStep("TypeSelect")}
-          />
+          <BottomSheet.Header {...header} disabled={!userId} onDone={() => setStep("TypeSelect")} />
           <FollowerListPicker
             selectedId={userId}
             onPick={(id) => {
@@ -62,11 +63,7 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
     if (step === "TypeSelect")
       return (
         <>
-          <BottomSheet.Header
-            {...header}
-            {...(mayPickUser ? backTo("UserSelect") : cancel)}
-            onDone={() => setStep("Inputs")}
-          />
+          <BottomSheet.Header {...header} onDone={() => setStep("Inputs")} />
           {props.typePicker}
         </>
       );
@@ -74,7 +71,6 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
       <>
         <BottomSheet.Header
           {...header}
-          {...backTo("TypeSelect")}
           doneText={t("actions.done")}
           disabled={!props.isValid || !canSubmit}
           isLoading={submitting || isUploading}
@@ -94,6 +90,7 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
       enableContentPadding={false}
       closeOnDragDown={step !== "UserSelect" && !props.attachments?.length}
       closeButton={null}
+      onBack={submitting ? undefined : goBack}
       onClose={props.onClose}
     >
       {({ onCloseSheet }) => renderStep(onCloseSheet)}
