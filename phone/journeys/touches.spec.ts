@@ -69,6 +69,13 @@ test("a tap beside a sheet only puts the keyboard away while somebody types", as
   await phone.dragDown(isBackdrop, 0);
   await phone.seeNo("42.5");
 
+  await tap(phone, "Other Costs", "Next");
+  await phone.type("Cost", "17.5");
+  await phone.skip(1000);
+  await phone.hideKeyboard();
+  await phone.dragDown(isBackdrop, 0);
+  await phone.seeNo("17.5");
+
   // The search below still has the focus when the next sheet opens.
   await phone.back();
   await phone.type("Search", "belt");
