@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { AttachedProcedure } from "#/data/store/workOrderForm";
@@ -35,7 +36,8 @@ export function useProcedureChanges(
   const { makeError, makeSuccess } = BannerContainer;
 
   async function attach(procedure: AttachedProcedure) {
-    const { data: latest } = await refetch();
+    const { data: latest, error } = await refetch();
+    if (!latest && error) return showErrorAlert(error);
     if (!(await mayReplace(latest?.workOrder?.form))) return;
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate: false };
     const run = await runSingleMutation(attachForm({ variables: { input } }));
