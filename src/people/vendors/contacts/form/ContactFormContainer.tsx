@@ -47,7 +47,7 @@ interface Props {
   onHandBack?: (changes: Changes) => void;
   onSave: (
     changes: Changes,
-    options: { draft: SendableDraft; base?: Changes; onError: OnPhoneError },
+    options: { draft: SendableDraft; base: Changes; onError: OnPhoneError },
     skipPhoneNumberValidation?: boolean,
   ) => Promise<MutationRun<unknown>>;
 }
@@ -107,8 +107,11 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
             () => void submit(() => save(true)),
           );
     for (const field of Object.keys(changes)) Reflect.deleteProperty(known.current, field);
+    const seen = { ...start, ...draft.form.base };
+    // As the service writes it.
+    const base = getContactChanges(seen, seen.country);
     const run = await draft.sendDraft(
-      onSave(changes, { draft, base: draft.form.base, onError: showFailure }, skipPhoneNumberValidation),
+      onSave(changes, { draft, base, onError: showFailure }, skipPhoneNumberValidation),
     );
     if (run.success) await navigation.close(componentId);
   }

@@ -25,7 +25,7 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
 
   async function send(
     changes: Partial<VendorContactFormValues>,
-    base: object = contact,
+    base: object,
     skipPhoneNumberValidation?: boolean,
   ) {
     if (!contact.id || !contact.vendor) throw new Error(t("vendors-contacts::errors.update"));
