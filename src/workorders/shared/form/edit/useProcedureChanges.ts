@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -37,7 +38,7 @@ export function useProcedureChanges(
 
   async function attach(procedure: AttachedProcedure) {
     const { data: latest, error } = await refetch();
-    if (!latest && error) return showErrorAlert(error);
+    if (!latest && error) return showErrorAlert(logErrorAndGetMessage(error, "workOrderForm::attach"));
     if (!(await mayReplace(latest?.workOrder?.form))) return;
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate: false };
     const run = await runSingleMutation(attachForm({ variables: { input } }));
