@@ -100,6 +100,26 @@ interface Contact {
   vendor: { id: number };
 }
 
+async function findContact(service: Service, name: string): Promise<Contact | undefined> {
+  const query = "{ me { organization { vendors { vendorContacts { data { id name vendor { id } } } } } } }";
+  const { me } = await ask(service, query);
+  const vendors: { vendorContacts: { data: Contact[] } }[] = me.organization.vendors;
+  return vendors
+    .flatMap(({ vendorContacts }) => vendorContacts.data)
+    .find((contact) => contact.name === name);
+}
+
+/** As a colleague does it. */
+async function correctEmail(service: Service, name: string, email: string) {
+  const contact = await findContact(service, name);
+  const vendorContact = { vendorId: contact?.vendor.id, email };
+  await ask(
+    service,
+    "mutation ($input: EditVendorContactInput!) { editVendorContact(input: $input) { success } }",
+    { input: { vendorContactId: contact?.id, vendorContact } },
+  );
+}
+
 test("contacts are changed at once from the details, and with the vendor from its form", async ({
   page,
   service,
@@ -146,11 +166,7 @@ test("contacts are changed at once from the details, and with the vendor from it
   });
 
   await test.step("the form is saved with a new one, and keeps what a colleague has corrected or deleted meanwhile", async () => {
-    const query = "{ me { organization { vendors { vendorContacts { data { id name vendor { id } } } } } } }";
-    const { me } = await ask(service, query);
-    const vendors: { vendorContacts: { data: Contact[] } }[] = me.organization.vendors;
-    const contacts = vendors.flatMap((it) => it.vendorContacts.data);
-    const ann = contacts.find(({ name }) => name === "Ann Lee");
+    const ann = await findContact(service, "Ann Lee");
     await ask(
       service,
       `mutation { archiveVendorContact(vendorContactId: ${ann?.id}, archive: true) { success } }`,
@@ -160,17 +176,7 @@ test("contacts are changed at once from the details, and with the vendor from it
     await field(page, "Email").fill("zoe@skyline.example");
     await press(page, "Create");
     await expect(buttonWith(page, "Night desk")).toHaveCount(1);
-    const paula = contacts.find(({ name }) => name === "Paula Meier");
-    await ask(
-      service,
-      "mutation ($input: EditVendorContactInput!) { editVendorContact(input: $input) { success } }",
-      {
-        input: {
-          vendorContactId: paula?.id,
-          vendorContact: { vendorId: paula?.vendor.id, email: "new@skyline.example" },
-        },
-      },
-    );
+    await correctEmail(service, "Paula Meier", "new@skyline.example");
     await loseAnswer(page, "EditVendor");
     await press(page, "Update", "OK", "Update");
     await expect(text(page, "Created By")).toBeVisible();
@@ -189,22 +195,7 @@ test("what a colleague has written in a contact is shown before the vendor's for
   await field(page, "Email").fill("mine@skyline.example");
   await press(page, "Update");
   await expect(button(page, /Paula Meier.*mine@skyline/)).toBeVisible();
-  const { me } = await ask(
-    service,
-    "{ me { organization { vendors { vendorContacts { data { id name vendor { id } } } } } } }",
-  );
-  const vendors: { vendorContacts: { data: Contact[] } }[] = me.organization.vendors;
-  const paula = vendors.flatMap((it) => it.vendorContacts.data).find(({ name }) => name === "Paula Meier");
-  await ask(
-    service,
-    "mutation ($input: EditVendorContactInput!) { editVendorContact(input: $input) { success } }",
-    {
-      input: {
-        vendorContactId: paula?.id,
-        vendorContact: { vendorId: paula?.vendor.id, email: "theirs@skyline.example" },
-      },
-    },
-  );
+  await correctEmail(service, "Paula Meier", "theirs@skyline.example");
   // The form goes on with the vendor as it is by now.
   await page.reload();
   await openTab(page, "More");

@@ -3,8 +3,8 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
 import { useOfflineIncrementalCache } from "#/offline/shared/useOfflineIncrementalCache";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { WorkOrderCalendarMeInfoQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarMeInfoQuery.generated";
-import { WorkOrderUpsertedCalendarSubscriptionDocument } from "#/workorders/list/calendar/WorkOrderUpsertedCalendarSubscription.generated";
+import { WorkOrderCalendarMeInfoQueryDocument } from "#/workorders/list/WorkOrderCalendarMeInfoQuery.generated";
+import { WorkOrderUpsertedCalendarSubscriptionDocument } from "#/workorders/list/WorkOrderUpsertedCalendarSubscription.generated";
 
 const NAME = "workOrderCalendarSubscription";
 
