@@ -14,6 +14,8 @@ import { RowTextInput } from "#/ui/inputs/RowTextInput";
 
 interface Props {
   form: MessageDraft;
+  /** A picked file is about to join the draft. */
+  isPicking: boolean;
   placeholder: string;
   inputRef: RefObject<TextInput | null>;
   onChange: (content: string) => void;
@@ -24,6 +26,7 @@ interface Props {
 
 export function MessageThreadComposer({
   form,
+  isPicking,
   placeholder,
   inputRef,
   onChange,
@@ -60,13 +63,21 @@ export function MessageThreadComposer({
         </View>
       )}
       <View style={styles.actions}>
-        <MessageThreadAttachButton type="FILE" disabled={hasAttachment} onPicked={onAddAttachments} />
-        <MessageThreadAttachButton type="PICTURE" disabled={hasAttachment} onPicked={onAddAttachments} />
+        <MessageThreadAttachButton
+          type="FILE"
+          disabled={hasAttachment || isPicking}
+          onPicked={onAddAttachments}
+        />
+        <MessageThreadAttachButton
+          type="PICTURE"
+          disabled={hasAttachment || isPicking}
+          onPicked={onAddAttachments}
+        />
         <Button
           text={t("actions.send")}
           isSlim
           isFlex={false}
-          disabled={!content.trim() && !hasAttachment}
+          disabled={isPicking || (!content.trim() && !hasAttachment)}
           onPress={onSubmit}
         />
       </View>

@@ -1,4 +1,4 @@
-import { type RefObject } from "react";
+import { type RefObject, useState } from "react";
 import type { TextInput } from "react-native";
 import { useDispatch } from "react-redux";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
@@ -32,6 +32,7 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
   const { draft, onUpdateDraft } = useMessageDraftState(formId);
   // The `draft` above may be out of date: after a quick second tap, or once files have been picked.
   const getDraft = () => store.getState().messageInput[formId] ?? {};
+  const [isPicking, setPicking] = useState(false);
 
   /**
    * Offline, what the device has no room for stays in the composer: a restart would take it out of the queue. Of several
@@ -66,6 +67,13 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
     if (attachments.length > 1) void queue(getDraft(), attachments);
   }
 
+  /** Copying a large file takes seconds: sent meanwhile, its text would leave without it. */
+  async function pick(picked: ClientAttachment[]) {
+    setPicking(true);
+    await keepMessageFiles(picked, addAttachments);
+    setPicking(false);
+  }
+
   function submit() {
     const written = getDraft();
     if (!hasContent(written)) return;
@@ -85,8 +93,9 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
     <MessageThreadComposer
       {...input}
       form={draft ?? {}}
+      isPicking={isPicking}
       onChange={(content) => onUpdateDraft({ content })}
-      onAddAttachments={(picked) => void keepMessageFiles(picked, addAttachments)}
+      onAddAttachments={(picked) => void pick(picked)}
       onRemoveAttachment={() => onUpdateDraft({ clientAttachment: null, attachment: null })}
       onSubmit={submit}
     />
