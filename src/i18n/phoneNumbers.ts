@@ -34,8 +34,11 @@ function ensureCountry(country: string | null, from: string): CountryCode {
   return DEFAULT_COUNTRY;
 }
 
-const parseIn = (phoneNumber: string, country: string) =>
-  parse(phoneNumber, isSupportedCountry(country) ? country : DEFAULT_COUNTRY);
+/** Only what has a length that exists there. Of "1-800-FLOWERS", the digits alone would be another number. */
+function parseIn(phoneNumber: string, country: string) {
+  const parsed = parse(phoneNumber, isSupportedCountry(country) ? country : DEFAULT_COUNTRY);
+  return parsed?.isPossible() ? parsed : undefined;
+}
 
 export function getDeviceCountryCode(): string {
   const from = "phoneNumber::getDeviceCountryCode";
@@ -72,9 +75,9 @@ export const getCountryCallingCode = (country: string): string =>
 export const getNationalCode = (country: string): string | null =>
   (isSupportedCountry(country) && areaCodes[country]) || null;
 
-/** Whether the number has a length that exists there. It may still belong to nobody. */
+/** The number may still belong to nobody. */
 export const validatePhoneNumber = (phoneNumber: string, country: string): boolean =>
-  parseIn(phoneNumber, country)?.isPossible() ?? false;
+  !!parseIn(phoneNumber, country);
 
 const isValid = (phoneNumber: string, country: string = DEFAULT_COUNTRY): boolean =>
   parseIn(phoneNumber, country)?.isValid() ?? false;
@@ -86,8 +89,11 @@ export function tryFormatPhoneNumber(phoneNumber: string, country: string): stri
   return valid === undefined ? null : formatAsE164(valid, country);
 }
 
-export const formatAsE164 = (phoneNumber: string, country: string = DEFAULT_COUNTRY): string =>
-  parseIn(phoneNumber, country)?.number ?? phoneNumber;
+/** A number with an extension ("2025550171,12") stays as it was typed: this form has no room for it. */
+export function formatAsE164(phoneNumber: string, country: string = DEFAULT_COUNTRY): string {
+  const parsed = parseIn(phoneNumber, country);
+  return parsed && !parsed.ext ? parsed.number : phoneNumber;
+}
 
 /** The way people write it at home where the calling code is 1, else the international way. */
 export function formatPrettyPhoneNumber(phoneNumber: string, country: string = DEFAULT_COUNTRY): string {

@@ -40,7 +40,9 @@ test("an edit checks and sends only the changed fields, in a clean format", () =
 test.each([
   ["(202) 555-0171", "+12025550171"],
   ["00 1 202 555 0171", "+12025550171"],
-  ["12", "+112"],
+  ["2025550171,12", "2025550171,12"],
+  ["555-0171", "555-0171"],
+  ["1-800-FLOWERS", "1-800-FLOWERS"],
 ])("%s is sent as %s", (phoneNumber, sent) => {
   expect(getContactChanges({ ...blank, phoneNumber }, "US").phoneNumber).toBe(sent);
 });
