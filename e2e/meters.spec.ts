@@ -282,6 +282,9 @@ test("a device's trigger keeps its data points and period, also where saving the
   await getRow(page, "Advanced Properties").click();
   await field(getTop(page), "Data points").fill("3");
   await see(page, /3 out of 3 .* 180 minutes/);
+  await field(getTop(page), /^of$/).fill("");
+  await field(getTop(page), /^of$/).pressSequentially("10");
+  await see(page, /3 out of 10 .* 600 minutes/);
   await field(getTop(page), "Period").fill("2.5");
   await see(page, /Period seems out of sync/);
   await refuse(service, "EditMeterTrigger");
@@ -289,7 +292,7 @@ test("a device's trigger keeps its data points and period, also where saving the
   await answer(page, "OK");
   const sent = getSentInput(page, "EditMeterTrigger");
   await pressInBar(page, "Update");
-  expect((await sent).meterTrigger).toEqual({ dataPoints: { numerator: 3, denominator: 3 }, period: 150 });
+  expect((await sent).meterTrigger).toEqual({ dataPoints: { numerator: 3, denominator: 10 }, period: 150 });
   await see(page, "Work Order Triggers (5)");
 
   await getRow(page, "See All").click();

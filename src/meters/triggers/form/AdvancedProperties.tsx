@@ -35,6 +35,8 @@ export function AdvancedProperties({ meter, values, isFaulty, onChange }: Props)
   const { t } = useTranslation();
   const [isOpened, setOpened] = useState(false);
   const isOpen = isOpened || isFaulty;
+  /** Whoever types "10" passes "1", which mustn't make "3 of 10" a "1 of 10". */
+  const [entered, setEntered] = useState(values);
   const { readingFrequency } = meter;
   const periodFromFrequency = getTriggerPeriodFromMeterFrequency(
     countDataPoints(values.dataPointsDenominator),
@@ -49,6 +51,7 @@ export function AdvancedProperties({ meter, values, isFaulty, onChange }: Props)
         placeholder="1"
         keyboardType={ZLKeyboardTypes.PositiveIntegers}
         value={value}
+        onFocus={() => setEntered(values)}
         onChangeText={onChangeText}
       />
     </View>
@@ -73,7 +76,7 @@ export function AdvancedProperties({ meter, values, isFaulty, onChange }: Props)
               {t("meters::of")}
             </ThemedText>
             {renderCount(t("meters::of").trim(), values.dataPointsDenominator, (text) =>
-              onChange(withDenominator(text, values)),
+              onChange(withDenominator(text, entered)),
             )}
           </View>
         </>
