@@ -1,7 +1,7 @@
 import { expect, signIn, test } from "../fixture";
 import { CACHE } from "../played/files";
 import { DRAWING } from "../played/modules/svg";
-import { tap } from "../steps";
+import { signInToMore, tap } from "../steps";
 
 /** Bytes that no detour through a text would survive. */
 const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0x00, 0x80]);
@@ -41,6 +41,18 @@ test("a photo is made smaller, drawn on, and uploaded from its file", async ({ p
   await phone.tap("My Photos");
   await phone.tap("Done");
   await expect.poll(getUploads).toHaveLength(4);
+});
+
+test("a form isn't sent while the photo that was picked for it is still on its way", async ({
+  phone,
+  service,
+}) => {
+  phone.device.picks.push({ name: "Bill.jpg", type: "image/jpeg", content: PHOTO });
+  await signInToMore(phone, service, "Parts Inventory", "Ball Bearing 6204", "Restock");
+  // The photo editor opens a moment after the gallery has closed. Its "Done" comes before the form's.
+  await tap(phone, "Quantity +1", "Attach files or pictures", "My Photos", "Done", "Done");
+  await phone.tap("USAGE HISTORY");
+  await phone.see("Bill.jpg");
 });
 
 test("a picture is saved to the app's album, though the person keeps their photos to themselves", async ({

@@ -3,6 +3,7 @@ import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { isUploadingAnAttachment } from "#/data/upload/isUploadingAnAttachment";
 import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploading/askAboutFailedUploads";
 import { useScreenLock } from "#/ui/containers/ScreenLock";
+import { useIsChoiceRunning } from "#/ui/sheets/ActionSheetProvider";
 
 interface Options {
   /** The form's files and its picture. A file that is still uploading would be saved as if it had been removed. */
@@ -21,7 +22,8 @@ export function useSubmission({ attachments, locksScreen = false }: Options = {}
   useScreenLock(locksScreen && submitting);
   // `submitting` changes only with the next render, and a second tap may come before it.
   const isRunning = useRef(false);
-  const isUploading = isUploadingAnAttachment(attachments ?? []);
+  const isPicking = useIsChoiceRunning();
+  const isUploading = !!attachments && (isPicking || isUploadingAnAttachment(attachments));
 
   async function submit(action: () => Promise<unknown>): Promise<void> {
     if (isRunning.current || isUploading) return;

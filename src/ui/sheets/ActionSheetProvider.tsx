@@ -11,7 +11,10 @@ export interface ActionSheetOptions {
 }
 
 /** Calls back with the index of the chosen option once the sheet has closed. */
-export type ShowActionSheet = (options: ActionSheetOptions, onChosen: (index: number) => void) => void;
+export type ShowActionSheet = (
+  options: ActionSheetOptions,
+  onChosen: (index: number) => void | Promise<unknown>,
+) => void;
 
 interface ActionSheetProps {
   showActionSheetWithOptions: ShowActionSheet;
@@ -25,18 +28,24 @@ export function useActionSheet(): ActionSheetProps {
   return actionSheet;
 }
 
+const RunningContext = createContext(0);
+
+/** Whether what was chosen still goes on: Android takes seconds to copy the photos that somebody has picked. */
+export const useIsChoiceRunning = (): boolean => use(RunningContext) > 0;
+
 /** Most screens never show one. */
 const ActionSheet = lazyComponent(async () => (await import("#/ui/sheets/ActionSheet")).ActionSheet);
 
 interface Request extends ActionSheetOptions {
   /** Gives each request a new sheet. If a choice opens the next one at once, `show` isn't false in between. */
   number: number;
-  onChosen: (index: number) => void;
+  onChosen: Parameters<ShowActionSheet>[1];
 }
 
 export function ActionSheetProvider({ children }: { children: ReactNode }) {
   const [request, setRequest] = useState<Request>();
   const [isShown, setShown] = useState(false);
+  const [running, setRunning] = useState(0);
   // It never changes: opening a sheet must not render the whole screen anew.
   const [actionSheet] = useState<ActionSheetProps>(() => ({
     showActionSheetWithOptions: (options, onChosen) => {
@@ -47,12 +56,14 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
 
   const onClose = (index: number | undefined) => {
     setShown(false);
-    if (index !== undefined) request?.onChosen(index);
+    if (index === undefined) return;
+    setRunning((count) => count + 1);
+    void Promise.resolve(request?.onChosen(index)).finally(() => setRunning((count) => count - 1));
   };
 
   return (
     <ActionSheetContext value={actionSheet}>
-      {children}
+      <RunningContext value={running}>{children}</RunningContext>
       {request && (
         <Suspense>
           <ActionSheet key={request.number} request={request} show={isShown} onClose={onClose} />

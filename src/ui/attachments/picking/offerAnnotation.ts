@@ -54,6 +54,7 @@ export async function offerToSelectFileWithAnnotation(
   }: Omit<FileSourceOptions, "multiple"> & AnnotationOptions,
   imageIndexOffset?: number,
 ): Promise<void> {
-  const result = await offerToSelectFile(showActionSheetWithOptions, sources, imageIndexOffset);
-  await offerAnnotationFromResult(result, { onUpdate, onAnnotationStart, onAnnotationDismiss });
+  await offerToSelectFile(showActionSheetWithOptions, sources, imageIndexOffset, (result) =>
+    offerAnnotationFromResult(result, { onUpdate, onAnnotationStart, onAnnotationDismiss }),
+  );
 }

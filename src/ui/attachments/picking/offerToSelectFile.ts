@@ -28,6 +28,8 @@ export function offerToSelectFile(
     onVideoCompressionProgress,
   }: FileSourceOptions,
   imageIndexOffset?: number,
+  /** Still belongs to picking: the form isn't sent meanwhile. */
+  onPicked?: (result: PickResult | null) => Promise<void>,
 ): Promise<PickResult | null> {
   const picture = { imageIndexOffset, multiple };
   const choices: { text: string; run: () => Promise<PickResult | null> }[] = [
@@ -52,7 +54,11 @@ export function offerToSelectFile(
         options: choices.map(({ text }) => text),
         cancelButtonIndex: choices.length - 1,
       },
-      (index) => resolve(choices[index]?.run() ?? null),
+      async (index) => {
+        const result = (await choices[index]?.run()) ?? null;
+        await onPicked?.(result);
+        resolve(result);
+      },
     ),
   );
 }
