@@ -599,6 +599,22 @@ test("a cost waits for its file, is edited, and its deletion reaches the totals"
   });
 });
 
+test("a cost can be finished though a colleague completes the work order meanwhile", async ({
+  page,
+  service,
+}) => {
+  const id = await open(page, service, PUMP, service.people.member);
+  await beginCost(page);
+  await button(page, "Next").click();
+  await field(page, "Cost").fill("3");
+  const create = page.getByLabel("Create", { exact: true }).filter({ visible: true });
+  await expect(create).toHaveCount(1);
+  await setStatus(service, id, "DONE");
+  await expect(create).toHaveCount(0);
+  await button(page, "Done").click();
+  await seeAnywhere(page, "$3.00");
+});
+
 test("a cost whose sheet was closed before its answer got lost is booked once", async ({ page, service }) => {
   await open(page, service, PUMP);
   await beginCost(page);

@@ -49,11 +49,12 @@ interface Props extends Omit<ButtonProps, "onPress" | "textStyle"> {
 
 /** Lays a create button over the lower right corner of a list, except on platforms that have it in the top bar. */
 function WithFloatingButton({ onPress, children, ...button }: Props) {
-  if (!usesFloatingCreateButton || !onPress) return children;
+  if (!usesFloatingCreateButton) return children;
   return (
+    // It stays when the button goes: the content would begin anew, and its forms lose what was typed.
     <View style={styles.fill}>
       {children}
-      <FloatingButton {...button} onPress={onPress} />
+      {onPress && <FloatingButton {...button} onPress={onPress} />}
     </View>
   );
 }
