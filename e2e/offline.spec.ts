@@ -1011,13 +1011,9 @@ test("a stopwatch that is stopped offline in another organization arrives in its
   await logStopwatch(page);
   await setConnected(page, true);
   await buttonWith(page, GO_ONLINE).click();
-  await expect.poll(() => getStored(page)).toContain('isOffline\\":false');
-
-  await page.goto("/?type=WORK_ORDERS&organizationId=2");
-  await expect(text(page, "Synchronized 1 Job")).toBeVisible();
-  expect(
-    (await askClinic(`{ workOrder(id: ${id}) { timeInfo { totalTime } } }`)).workOrder.timeInfo.totalTime,
-  ).toBe(1800);
+  const getTime = async () =>
+    (await askClinic(`{ workOrder(id: ${id}) { timeInfo { totalTime } } }`)).workOrder.timeInfo.totalTime;
+  await expect.poll(getTime).toBe(1800);
 });
 
 test("a screen loads while its code is fetched, says if that needs a connection, and comes with it", async ({

@@ -1,7 +1,7 @@
 import { watchOrganization } from "#/data/session";
 import { store } from "#/data/store/store";
 import { unsentWork } from "#/offline/shared/unsentWork";
-import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+import { syncAllOrganizations } from "#/offline/sync/syncPendingWorkOrders";
 import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 
 /**
@@ -12,7 +12,7 @@ export async function resumeOfflineWork(organizationId: number, isOffline: () =>
   const isSameOrganization = watchOrganization(organizationId);
   await unsentWork.forgetSentFiles();
   if (!isSameOrganization() || isOffline()) return;
-  const syncData = store.getState().offlineSyncing.syncData[organizationId];
-  await syncPendingWorkOrders(organizationId, (id) => syncData?.[id]?.step === "HAS_CONFLICT");
+  const { syncData } = store.getState().offlineSyncing;
+  await syncAllOrganizations((inId, id) => syncData[inId]?.[id]?.step === "HAS_CONFLICT");
   await sendUnsavedAnswers(organizationId);
 }

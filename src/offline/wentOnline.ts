@@ -5,7 +5,7 @@ import { getAuthUser } from "#/data/storage/sessionValues";
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import { refreshCache } from "#/offline/caching/refreshCache";
-import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+import { syncAllOrganizations } from "#/offline/sync/syncPendingWorkOrders";
 import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 
 /** First sends what was done offline, then caches what has come of it. Never fails. */
@@ -21,7 +21,7 @@ export async function wentOnline(settings: OfflineSettings): Promise<void> {
     isOffline: false,
     settings,
   };
-  await syncPendingWorkOrders(organizationId).catch((error) => void logErrorAndGetMessage(error, context));
+  await syncAllOrganizations().catch((error) => void logErrorAndGetMessage(error, context));
   await sendUnsavedAnswers(organizationId);
 
   // The person may have turned caching off while the changes were on their way.

@@ -1,4 +1,5 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { watchSession } from "#/data/session";
 import { type PendingWorkOrder, updateCachedWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
 import { watchCaching } from "#/offline/caching/watchCaching";
@@ -22,14 +23,16 @@ export async function renewCopy(
   arrived?: PendingWorkOrder,
 ): Promise<void> {
   const isWanted = watchCaching(organizationId, { alsoOffline: true });
+  const isSignedIn = watchSession();
   const folder = getCachedWorkOrderPath(organizationId, workOrderId);
   try {
     const copy = await getLatestCopy(organizationId, workOrderId);
-    if (!copy || !isWanted()) return;
+    if (!copy || !isSignedIn()) return;
     if (arrived)
       await writeFile(`${folder}/${CACHED_FILES.details}`, mergeWorkOrderForDisplay(copy, arrived));
     // An unfinished copy: if this fails or the app ends, the next update of the cache fetches it.
     await clearPath(`${folder}/${CACHED_FILES.metadata}`);
+    if (!isWanted()) return;
     const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
     const refresh = { refreshDetails: true, refreshComments: true };
     await fetchAndCacheWorkOrder(organizationId, workOrderId, refresh, isWanted);

@@ -299,6 +299,19 @@ test("the device's copy shows what has arrived, even if the person is offline ag
   expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(done);
 });
 
+test("what was done in an organization that the person has left since arrives, and its copy shows it", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await record({ status: IWorkOrderStatus.OnHold });
+  await logTime(600);
+  setCurrentOrganizationId(organizationId + 1);
+  await resumeOfflineWork(organizationId + 1, () => false);
+  expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({
+    status: "ON_HOLD",
+    timeInfo: { totalTime: 600 },
+  });
+});
+
 test("the device's copy shows what has arrived, even if the connection goes before it is renewed", async () => {
   await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
   const valueAttachmentsOperations = [addFile(-2, "a.pdf")];

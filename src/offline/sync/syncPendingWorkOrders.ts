@@ -3,6 +3,8 @@ import { getGraphQLClient } from "#/data/graphql/client";
 import { watchOrganization, watchSession } from "#/data/session";
 import { updateIsSyncing } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
+import { listIds } from "#/offline/files/fileOperations";
+import { getBasePath } from "#/offline/files/paths";
 import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
 import { syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 
@@ -35,6 +37,21 @@ export async function syncPendingWorkOrders(
   if (run.isSignedIn() && !isRunning(organizationId))
     store.dispatch(updateIsSyncing({ organizationId, isSyncing: false }));
   if (outcomes.includes(true) && isSameOrganization()) void showWhatHasArrived();
+}
+
+/**
+ * The same for all organizations: a notification may lead the person away from where they have worked before they go
+ * online, and they may not come back for days.
+ */
+export async function syncAllOrganizations(
+  isQuiet: (organizationId: number, workOrderId: number) => boolean = () => false,
+): Promise<void> {
+  // The store also holds records that the device had no room for.
+  const shown = Object.keys(store.getState().offlineData.pendingData).map(Number);
+  const ids = new Set([...shown, ...(await listIds(getBasePath()))]);
+  await Promise.all(
+    [...ids].map((id) => syncPendingWorkOrders(id, (workOrderId) => isQuiet(id, workOrderId))),
+  );
 }
 
 /** Refreshes what is open: it may have been fetched before the changes arrived, and missed the events. */
