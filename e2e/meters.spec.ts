@@ -280,7 +280,7 @@ test("a device's trigger keeps its data points and period, also where saving the
   await see(page, "Work Order Triggers (4)");
   await startTrigger(page, "is below", "200", "Order fuel");
   await getRow(page, "Advanced Properties").click();
-  await field(getTop(page), "Data points").fill("3");
+  for (const count of ["13", "3"]) await field(getTop(page), "Data points").fill(count);
   await see(page, /3 out of 3 .* 180 minutes/);
   await field(getTop(page), /^of$/).fill("");
   await field(getTop(page), /^of$/).pressSequentially("10");
@@ -326,7 +326,7 @@ test("an edit of a trigger sends only what changed, its data points together, an
   await ask(service, edit, { input: { meterTriggerId, meterTrigger: { amount: 99 } } });
   const sent = getSentInput(page, "EditMeterTrigger");
   await pressInBar(page, "Update");
-  expect((await sent).meterTrigger).toEqual({ dataPoints: { numerator: 2, denominator: 3 } });
+  expect((await sent).meterTrigger).toEqual({ dataPoints: { numerator: 2, denominator: 2 } });
 
   await getRow(page, /^Edit /)
     .first()

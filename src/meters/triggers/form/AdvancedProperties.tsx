@@ -35,7 +35,7 @@ export function AdvancedProperties({ meter, values, isFaulty, onChange }: Props)
   const { t } = useTranslation();
   const [isOpened, setOpened] = useState(false);
   const isOpen = isOpened || isFaulty;
-  /** Whoever types "10" passes "1", which mustn't make "3 of 10" a "1 of 10". */
+  /** Each number follows the other as it was before: whoever types "10" passes "1", which mustn't make a "3" a "1". */
   const [entered, setEntered] = useState(values);
   const { readingFrequency } = meter;
   const periodFromFrequency = getTriggerPeriodFromMeterFrequency(
@@ -43,7 +43,7 @@ export function AdvancedProperties({ meter, values, isFaulty, onChange }: Props)
     readingFrequency,
   );
 
-  const renderCount = (label: string, value: string, onChangeText: (text: string) => void) => (
+  const renderCount = (label: string, value: string, follow: typeof withNumerator) => (
     <View style={styles.count}>
       <NumberField
         read={readCount}
@@ -52,7 +52,7 @@ export function AdvancedProperties({ meter, values, isFaulty, onChange }: Props)
         keyboardType={ZLKeyboardTypes.PositiveIntegers}
         value={value}
         onFocus={() => setEntered(values)}
-        onChangeText={onChangeText}
+        onChangeText={(text) => onChange(follow(text, entered))}
       />
     </View>
   );
@@ -69,15 +69,11 @@ export function AdvancedProperties({ meter, values, isFaulty, onChange }: Props)
         <>
           <SectionTitle>{t("meters::dataPoints")}</SectionTitle>
           <View style={styles.counts}>
-            {renderCount(t("meters::dataPoints"), values.dataPointsNumerator, (text) =>
-              onChange(withNumerator(text, values)),
-            )}
+            {renderCount(t("meters::dataPoints"), values.dataPointsNumerator, withNumerator)}
             <ThemedText color="textDefault" size="Normal">
               {t("meters::of")}
             </ThemedText>
-            {renderCount(t("meters::of").trim(), values.dataPointsDenominator, (text) =>
-              onChange(withDenominator(text, entered)),
-            )}
+            {renderCount(t("meters::of").trim(), values.dataPointsDenominator, withDenominator)}
           </View>
         </>
       )}
