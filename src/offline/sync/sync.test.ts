@@ -303,12 +303,15 @@ test("what was done in an organization that the person has left since arrives, a
   await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
   await record({ status: IWorkOrderStatus.OnHold });
   await logTime(600);
+  // This one has failed online.
+  getDelayedValues(id).set(rowId, { change: { value: "Worn" }, unsent: { value: "Worn" }, state: "ERRORED" });
   setCurrentOrganizationId(organizationId + 1);
   await resumeOfflineWork(organizationId + 1, () => false);
   expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
   expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({
     status: "ON_HOLD",
     timeInfo: { totalTime: 600 },
+    form: { rows: [{ value: "Worn" }, {}] },
   });
 });
 

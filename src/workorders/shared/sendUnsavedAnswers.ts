@@ -16,12 +16,21 @@ import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 
 /**
- * Sends the organization's answers and files that got no answer, perhaps because the app ended. What fails again waits
- * in its field. Never fails.
+ * Sends the answers and files that got no answer, perhaps because the app ended. What fails again waits in its field.
+ * Those of other organizations go as if they had been given offline. Never fails.
  */
 export async function sendUnsavedAnswers(organizationId: number): Promise<void> {
-  const all = getAllDelayedValues().filter((values) => values.organizationId === organizationId);
-  await Promise.allSettled(all.filter(({ unsavedRows }) => unsavedRows.size > 0).map(send));
+  const all = getAllDelayedValues().filter(({ unsavedRows }) => unsavedRows.size > 0);
+  await Promise.allSettled(
+    all.map((values) =>
+      values.organizationId === organizationId ? send(values) : sendRecorded(values, [...values.unsavedRows]),
+    ),
+  );
+}
+
+async function sendRecorded(values: DelayedValues, rowIds: readonly number[], areGone = false) {
+  for (const rowId of rowIds) await whileNoneIsRecorded(() => recordRow(values, rowId, areGone));
+  if (rowIds.length > 0 && values.isStillHere()) await syncQuietly(values.organizationId, values.workOrderId);
 }
 
 async function send(values: DelayedValues): Promise<void> {
@@ -36,9 +45,7 @@ async function send(values: DelayedValues): Promise<void> {
   const { form, canFillProcedure } = data.workOrder;
   const rows = form?.rows ?? [];
   values.forgetArrived(rows);
-  const gone = values.getGone(rows);
-  for (const rowId of gone) await whileNoneIsRecorded(() => recordRow(values, rowId, true));
-  if (gone.length > 0 && values.isStillHere()) await syncQuietly(values.organizationId, values.workOrderId);
+  await sendRecorded(values, values.getGone(rows), true);
   // The same for one that is completed.
   if (!canFillProcedure) return;
   const { save, saveFiles } = getRowSaving({ client, delayedValues: values });
