@@ -16,6 +16,7 @@ import { MessageThreadComposer } from "#/messaging/threads/composer/MessageThrea
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useIsChoiceRunning } from "#/ui/sheets/ActionSheetProvider";
 
 interface Props {
   formId: string;
@@ -33,6 +34,7 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
   // The `draft` above may be out of date: after a quick second tap, or once files have been picked.
   const getDraft = () => store.getState().messageInput[formId] ?? {};
   const [isPicking, setPicking] = useState(false);
+  const isChoosing = useIsChoiceRunning();
 
   /**
    * Offline, what the device has no room for stays in the composer: a restart would take it out of the queue. Of several
@@ -93,7 +95,7 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
     <MessageThreadComposer
       {...input}
       form={draft ?? {}}
-      isPicking={isPicking}
+      isPicking={isPicking || isChoosing}
       onChange={(content) => onUpdateDraft({ content })}
       onAddAttachments={(picked) => void pick(picked)}
       onRemoveAttachment={() => onUpdateDraft({ clientAttachment: null, attachment: null })}
