@@ -20,6 +20,7 @@ import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploadi
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { useIsChoiceRunning } from "#/ui/sheets/ActionSheetProvider";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 
 type Props = PropsOf<"screens.onboarding.workorder.images">;
@@ -34,7 +35,8 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
   const { clientAttachments, thumbnailLocalId } = files;
   // Doesn't know the attachments: "Skip" uses it too, and shouldn't wait for an upload.
   const { submitting, submit } = useSubmission();
-  const canSubmit = !submitting && !isUploadingAnAttachment(clientAttachments);
+  const isPicking = useIsChoiceRunning();
+  const canSubmit = !submitting && !isPicking && !isUploadingAnAttachment(clientAttachments);
   // After coming back to this step, somebody may remove pictures that are saved already: this must be sent too.
   const hasSaved = useRef(false);
 
