@@ -1,7 +1,12 @@
 import { expect, test } from "vitest";
+import { IOrganizationRole } from "#/data/schema.generated";
+import { setTabsRoot } from "#/layouts/roots";
 import { getHome } from "#/layouts/tabs";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { placeBubble } from "#/onboarding/tutorials/tour/placeBubble";
+import { startTour } from "#/onboarding/tutorials/tour/startTour";
 import { findNextStep, getTourRecord } from "#/onboarding/tutorials/tour/tourSteps";
+import { getTree, navigation } from "#/platform/navigation/navigation";
 
 const [ORDERS, ASSETS, CHAT, TEAMS] = ["WORK_ORDERS", "ASSETS", "CONVERSATIONS", "TEAMS_PEOPLE"];
 
@@ -29,4 +34,15 @@ test.each([
   ["never leaves the screen", 700, 640, 690, 60],
 ])("the bubble %s", (_, screenWidth, bubbleWidth, arrowX, left) => {
   expect(placeBubble(screenWidth, bubbleWidth, arrowX)).toBe(left);
+});
+
+test("goes on only where nothing is open that it would close", () => {
+  void setTabsRoot({ authOrganization: { role: IOrganizationRole.Member }, currentTabId: "TAB_WORK_ORDERS" });
+  const workOrder = getWorkOrderDetails(1);
+  void navigation.push("TAB_WORK_ORDERS", workOrder);
+  startTour([ORDERS], () => {});
+  expect(getTree().overlays).toEqual([]);
+  void navigation.close(workOrder.component.id);
+  startTour([ORDERS], () => {});
+  expect(getTree().overlays).toHaveLength(1);
 });
