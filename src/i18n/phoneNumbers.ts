@@ -34,11 +34,8 @@ function ensureCountry(country: string | null, from: string): CountryCode {
   return DEFAULT_COUNTRY;
 }
 
-/** Only what has a length that exists there. Of "1-800-FLOWERS", the digits alone would be another number. */
-function parseIn(phoneNumber: string, country: string) {
-  const parsed = parse(phoneNumber, isSupportedCountry(country) ? country : DEFAULT_COUNTRY);
-  return parsed?.isPossible() ? parsed : undefined;
-}
+const parseIn = (phoneNumber: string, country: string) =>
+  parse(phoneNumber, isSupportedCountry(country) ? country : DEFAULT_COUNTRY);
 
 export function getDeviceCountryCode(): string {
   const from = "phoneNumber::getDeviceCountryCode";
@@ -75,9 +72,9 @@ export const getCountryCallingCode = (country: string): string =>
 export const getNationalCode = (country: string): string | null =>
   (isSupportedCountry(country) && areaCodes[country]) || null;
 
-/** The number may still belong to nobody. */
+/** Whether the number has a length that exists there. It may still belong to nobody. */
 export const validatePhoneNumber = (phoneNumber: string, country: string): boolean =>
-  !!parseIn(phoneNumber, country);
+  parseIn(phoneNumber, country)?.isPossible() ?? false;
 
 const isValid = (phoneNumber: string, country: string = DEFAULT_COUNTRY): boolean =>
   parseIn(phoneNumber, country)?.isValid() ?? false;
@@ -90,7 +87,7 @@ export function tryFormatPhoneNumber(phoneNumber: string, country: string): stri
 }
 
 /** A number with an extension ("2025550171,12") stays as it was typed: this form has no room for it. */
-export function formatAsE164(phoneNumber: string, country: string = DEFAULT_COUNTRY): string {
+function formatAsE164(phoneNumber: string, country: string): string {
   const parsed = parseIn(phoneNumber, country);
   return parsed && !parsed.ext ? parsed.number : phoneNumber;
 }

@@ -5,11 +5,11 @@ import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import {
-  formatPrettyPhoneNumber,
   getDeviceCountryCode,
   getPhoneNumberCountryCode,
   tryFormatPhoneNumber,
   tryGetPhoneNumberCountryCode,
+  tryToPrettyPhoneNumber,
 } from "#/i18n/phoneNumbers";
 import type { VendorContactDraft } from "#/layouts/props/people";
 import { getRandomAccentColor } from "#/people/colors/accentColors";
@@ -59,7 +59,7 @@ function getStart(contact?: VendorContactDraft): Draft {
     name: name ?? "",
     role: role ?? "",
     email: email ?? "",
-    phoneNumber: phoneNumber ? formatPrettyPhoneNumber(phoneNumber, country) : "",
+    phoneNumber: tryToPrettyPhoneNumber(phoneNumber) ?? "",
     extension: extension ?? "",
     color: color ?? "",
     country,

@@ -42,6 +42,7 @@ test.each([
   ["00 1 202 555 0171", "+12025550171"],
   ["2025550171,12", "2025550171,12"],
   ["555-0171", "555-0171"],
+  ["06 12 34 56 78", "06 12 34 56 78"],
   ["1-800-FLOWERS", "1-800-FLOWERS"],
 ])("%s is sent as %s", (phoneNumber, sent) => {
   expect(getContactChanges({ ...blank, phoneNumber }, "US").phoneNumber).toBe(sent);

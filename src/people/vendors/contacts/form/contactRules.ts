@@ -1,4 +1,4 @@
-import { formatAsE164, tryFormatPhoneNumber } from "#/i18n/phoneNumbers";
+import { tryFormatPhoneNumber } from "#/i18n/phoneNumbers";
 
 const CONTACT_FIELDS = ["name", "role", "email", "phoneNumber", "extension", "color"] as const;
 
@@ -38,9 +38,8 @@ export function getContactChanges(
   const clean = {
     ...form,
     email: form.email.trim(),
-    // The first also understands "00" instead of "+". What isn't valid is sent too: the service decides about it.
-    phoneNumber:
-      phoneNumber && (tryFormatPhoneNumber(phoneNumber, country) ?? formatAsE164(phoneNumber, country)),
+    // What isn't valid is sent as it was typed: the service asks about it, and a person who insists means just that.
+    phoneNumber: tryFormatPhoneNumber(phoneNumber, country) ?? phoneNumber,
   };
   return Object.fromEntries(
     CONTACT_FIELDS.filter((field) => form[field] !== stored?.[field]).map((field) => [field, clean[field]]),
