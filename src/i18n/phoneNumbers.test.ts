@@ -22,6 +22,7 @@ test("numbers are shown the way people at home write them", () => {
   expect(formatPrettyPhoneNumber("+15145551234")).toBe("(514) 555-1234");
   expect(formatPrettyPhoneNumber("+33612345678")).toBe("+33 6 12 34 56 78");
   expect([tryToPrettyPhoneNumber("reception"), tryToPrettyPhoneNumber("")]).toEqual(["reception", null]);
+  expect(tryToPrettyPhoneNumber("202-555-0171 (Ann)")).toBe("202-555-0171 (Ann)");
   expect(validatePhoneNumber("+1514555", "CA")).toBe(false);
 });
 

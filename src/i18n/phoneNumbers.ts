@@ -86,10 +86,13 @@ export function tryFormatPhoneNumber(phoneNumber: string, country: string): stri
   return valid === undefined ? null : formatAsE164(valid, country);
 }
 
-/** A number with an extension ("2025550171,12") stays as it was typed: this form has no room for it. */
+/** Whether words stand beside the number ("(202) 555-0171 (Ann)"). An "x" begins an extension. */
+const hasNote = (phoneNumber: string): boolean => /(?!x)\p{L}/iu.test(phoneNumber);
+
+/** A number with an extension ("2025550171,12") or a note stays as it was typed: this form has no room for them. */
 function formatAsE164(phoneNumber: string, country: string): string {
   const parsed = parseIn(phoneNumber, country);
-  return parsed && !parsed.ext ? parsed.number : phoneNumber;
+  return parsed && !parsed.ext && !hasNote(phoneNumber) ? parsed.number : phoneNumber;
 }
 
 /** The way people write it at home where the calling code is 1, else the international way. */
@@ -101,7 +104,7 @@ export function formatPrettyPhoneNumber(phoneNumber: string, country: string = D
 
 export function tryToPrettyPhoneNumber(phoneNumber: string | null | undefined): string | null {
   if (!phoneNumber) return null;
-  return isValid(phoneNumber) ? formatPrettyPhoneNumber(phoneNumber) : phoneNumber;
+  return isValid(phoneNumber) && !hasNote(phoneNumber) ? formatPrettyPhoneNumber(phoneNumber) : phoneNumber;
 }
 
 /** The beginning of a number as people write it ("(514) 555"). */
