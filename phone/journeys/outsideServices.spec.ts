@@ -1,4 +1,5 @@
-import { makeWorkOrder } from "../../e2e/support/service";
+import { makeNewcomer, NEWCOMER, spareTheTours } from "../../e2e/support/onboardingSteps";
+import { ask, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { tap } from "../steps";
 
@@ -59,4 +60,28 @@ test("what was typed into a sheet is offered again after a notification has led 
   await phone.back();
   await tap(phone, "Grease the lift", "Other Costs", "Continue Draft", "Next");
   await phone.see("Two tins of grease");
+});
+
+test("a form that was opened from the greeting is offered again after a notification has closed both", async ({
+  phone,
+  service,
+}) => {
+  phone.device.keys.EXPO_PUBLIC_PUSH_APP_ID = "sample";
+  phone.device.storage.set("authToken", await makeNewcomer(service));
+  const create = `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { success } }`;
+  await ask(service, create, {}, NEWCOMER);
+  await spareTheTours(service);
+  // Only who comes back is greeted.
+  for (const _ of [1, 2]) {
+    phone.start();
+    await phone.see(/^Hello/);
+  }
+  await phone.setAppState("background");
+  await phone.setAppState("active");
+  await phone.tap("Add Asset to track");
+  await phone.type("Enter Asset Name", "Lift of the eastern wing");
+  await phone.openNotification({ type: "CONVERSATIONS" });
+  await phone.tap("Assets", { role: "tab" });
+  await tap(phone, "Create", "Continue Draft");
+  await phone.see("Lift of the eastern wing");
 });
