@@ -2,7 +2,7 @@ import { getOnboardingTourModal, getOnboardingTourOverlay } from "#/layouts/onbo
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
 import { findNextStep, INTRO } from "#/onboarding/tutorials/tour/tourSteps";
 import { getTree, navigation } from "#/platform/navigation/navigation";
-import { activeStack } from "#/platform/navigation/tree";
+import { stacksOf } from "#/platform/navigation/tree";
 
 type Recorder = ScreenProps["overlays.onboardingtour"]["onUpdateUserTutorials"];
 
@@ -20,7 +20,7 @@ function isUnderWay(): boolean {
 }
 
 /** Each step closes what is open on its tab, such as the work order of the notification that started the app. */
-const hasOpenedSomething = () => (activeStack(getTree())?.screens.length ?? 0) > 1;
+const hasOpenedSomething = () => stacksOf(getTree()).some(({ screens }) => screens.length > 1);
 
 /** Starts with the welcome, or continues where the person left off. If they are busy, it waits for another start. */
 export function startTour(remaining: readonly string[], onUpdateUserTutorials: Recorder): void {
