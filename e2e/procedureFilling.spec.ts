@@ -179,15 +179,18 @@ test.describe("where people write 1.234,5", () => {
     await stored.focus();
 
     const typed = step(page, 8).getByRole("textbox");
-    await typed.fill("86..5");
-    await stored.focus();
-    await expect(step(page, 8)).toContainText("Value must be a number.");
-    const saved = nextFill(page, "1300");
-    await typed.fill("1.300");
+    // The second one may be a keyboard's 2,125 as well as 2125.
+    for (const fault of ["86..5", "2.125"]) {
+      await typed.fill(fault);
+      await stored.focus();
+      await expect(step(page, 8)).toContainText("Value must be a number.");
+    }
+    const saved = nextFill(page, "1300.5");
+    await typed.fill("1.300,5");
     await stored.focus();
     await saved;
     const sent = await getSent(service, "FillWorkOrderFormValue");
-    expect(sent.map(({ input }) => input.value)).toEqual(["1300"]);
+    expect(sent.map(({ input }) => input.value)).toEqual(["1300.5"]);
   });
 });
 

@@ -38,21 +38,21 @@ function joinGroups(whole: string, { group, groupLength }: Separators): string {
   return areGroups ? [first, ...others].join("") : whole;
 }
 
-/** With a comma for decimals, "1.300" may be meant either way, unless the device groups so. */
-const isAmbiguous = (plain: string, { decimal }: Separators): boolean =>
-  decimal !== "." && /^[+-]?[1-9]\d{0,2}\.\d{3}$/.test(plain);
+/** With a comma for decimals, "1.300" may be meant either way, also where people group so: some keyboards have no comma. */
+const isAmbiguous = (typed: string, { decimal }: Separators): boolean =>
+  decimal !== "." && /^[+-]?[1-9]\d{0,2}\.\d{3}$/.test(typed);
 
 /**
  * The typed number as it is stored ("1234.5"), digit by digit; nothing unless the text is plainly a number. Besides the
  * device's separator for decimals a point is understood, because some keyboards offer no other.
  */
 export function normalizeDigits(text: string, separators = deviceSeparators): string | undefined {
-  const [typed = "", ...decimals] = simplify(text.trim()).split(separators.decimal);
-  const whole = joinGroups(typed, separators);
-  const plain = [whole, ...decimals].join(".");
+  const typed = simplify(text.trim());
+  const [whole = "", ...decimals] = typed.split(separators.decimal);
+  const plain = [joinGroups(whole, separators), ...decimals].join(".");
   return /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(plain) &&
     Number.isFinite(Number(plain)) &&
-    !isAmbiguous(whole, separators)
+    !isAmbiguous(typed, separators)
     ? plain.replaceAll(/^\+|\.$/g, "")
     : undefined;
 }
