@@ -32,10 +32,12 @@ import {
   pickFile,
   PICTURE,
   signInToTab,
+  switchOrganization,
 } from "./support/screen";
 import {
   ask,
   getLoggedTime,
+  getSent,
   holdRequest,
   holdSubscriptions,
   loseAnswer,
@@ -705,27 +707,42 @@ test("time that is refused reaches the work order as a comment", async ({ page, 
   await expect(text(page, "Work Time: 30m 0s")).toBeVisible();
 });
 
+/** For `expect.poll`, as long as nobody opens the work order. */
+const isCached = (service: Service, workOrderId: number) => async () =>
+  (await getSent(service, "WorkOrderDetails")).some(({ id }) => id === workOrderId);
+
 test("what is assigned while the list or the calendar is shown is there offline", async ({
   page,
   service,
 }) => {
-  const isCached = (id: number) => async () =>
-    (await service.getReceived()).requests
-      .flatMap(({ operations }) => operations)
-      .some(({ name, variables }) => name === "WorkOrderDetails" && variables.id === id);
   await openCachedList(page, service);
-  await expect.poll(isCached(await assignWork(service, "Seal the roof"))).toBe(true);
+  await expect.poll(isCached(service, await assignWork(service, "Seal the roof"))).toBe(true);
 
   await buttonWith(page, "Schedule").click();
   await expect(tab(page, /^To Do/)).toBeHidden();
   // The calendar isn't told of what happens before it listens.
   await expect(async () => {
-    await expect.poll(isCached(await assignWork(service, "Paint the gate")), { timeout: 1000 }).toBe(true);
+    const id = await assignWork(service, "Paint the gate");
+    await expect.poll(isCached(service, id), { timeout: 1000 }).toBe(true);
   }).toPass();
 
   await goOffline(page);
   await expect(buttonWith(page, "Seal the roof")).toBeVisible();
   await expect(buttonWith(page, "Paint the gate").first()).toBeVisible();
+});
+
+test("what is assigned while the person is in another organization is there offline once they are back", async ({
+  page,
+  service,
+}) => {
+  const countUpdates = async () => (await getSent(service, "WorkOrderOfflineCachingQuery")).length;
+  await signInForOfflineWork(page, service, service.people.admin);
+  const before = await countUpdates();
+  await switchOrganization(page);
+  await expect.poll(countUpdates).toBeGreaterThan(before);
+  const id = await makeWorkOrder(service, "Seal the roof", service.people.admin);
+  await switchOrganization(page);
+  await expect.poll(isCached(service, id)).toBe(true);
 });
 
 test("the settings choose what is cached, and clearing the cache loses no work", async ({

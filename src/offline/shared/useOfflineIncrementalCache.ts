@@ -21,14 +21,14 @@ export interface PushedWorkOrder {
   teams?: Ids | null;
 }
 
-/** When each organization had its last round in this session. */
-const lastAttempts = new Map<number, number>();
+/** In this session. While the person is in another organization, nothing tells of changes in this one. */
+let last: { organizationId: number; at: number } | undefined;
 
 async function runRound(choice: CacheChoice): Promise<void> {
   const { organizationId, userId } = choice;
-  if (Date.now() - (lastAttempts.get(organizationId) ?? 0) <= SHORTEST_INTERVAL) return;
-  lastAttempts.set(organizationId, Date.now());
-  onSessionEnd(() => lastAttempts.clear());
+  if (last?.organizationId === organizationId && Date.now() - last.at <= SHORTEST_INTERVAL) return;
+  last = { organizationId, at: Date.now() };
+  onSessionEnd(() => (last = undefined));
   const isSignedIn = watchSession();
   const context = {
     from: "Offline:handleCacheWorkOrderList",
@@ -44,8 +44,8 @@ async function runRound(choice: CacheChoice): Promise<void> {
 }
 
 /**
- * Updates the cache of the person's work orders while its component is shown: once for each session and organization,
- * then whenever the person returns to the app. Renders the component again only when the result changes.
+ * Updates the cache of the person's work orders while its component is shown: once each time that the person comes
+ * into an organization, then whenever they return to the app. Renders the component again only when the result changes.
  */
 export function useOfflineIncrementalCache() {
   const { user, organization } = useAuthUserRole();
@@ -64,7 +64,7 @@ export function useOfflineIncrementalCache() {
   useEffect(() => {
     if (!isCachingIncrementally || !organizationId || !userId) return undefined;
     const round = () => void runRound({ organizationId, userId, cache });
-    const timer = setTimeout(() => lastAttempts.has(organizationId) || round(), FIRST_ROUND_DELAY);
+    const timer = setTimeout(() => last?.organizationId === organizationId || round(), FIRST_ROUND_DELAY);
     const removeListener = addAppStateListener(round);
     return () => {
       clearTimeout(timer);
