@@ -238,3 +238,15 @@ test("a phone number is corrected in its middle, and deleted", async ({ page }) 
   for (const _ of "(202) 555-0130") await number.press("Backspace");
   await expect(number).toHaveValue("");
 });
+
+test.describe("on Guam, where neighbours leave out the area code", () => {
+  test.use({ locale: "en-GU" });
+
+  test("a number can be typed with it", async ({ page }) => {
+    await page.goto("/");
+    await buttonWith(page, "Log In").click();
+    const number = page.getByRole("textbox");
+    await number.pressSequentially("6713001234");
+    await expect(number).toHaveValue("(671) 300-1234");
+  });
+});

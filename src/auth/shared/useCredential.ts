@@ -70,9 +70,11 @@ export function useCredential({ type: initialType = codeCredentialType, credenti
       }
       const complete = tryFormatPhoneNumber(text, country);
       const region = complete && tryGetPhoneNumberCountryCode(complete);
-      if (complete && region) {
+      const national = region ? getNationalPhoneNumber(complete) : "";
+      // Where neighbours leave out the area code, the beginning of a number counts as a whole one, and would get another.
+      if (region && text.replaceAll(/\D/g, "").length >= national.length) {
         setCountry(region);
-        setCredential(formatPhoneNumberAsTyped(getNationalPhoneNumber(complete), region));
+        setCredential(formatPhoneNumberAsTyped(national, region));
       } else {
         setCredential(formatPhoneNumberAsTyped(text, country));
       }
