@@ -14,5 +14,5 @@ export async function resumeOfflineWork(organizationId: number, isOffline: () =>
   if (!isSameOrganization() || isOffline()) return;
   const { syncData } = store.getState().offlineSyncing;
   await syncAllOrganizations((inId, id) => syncData[inId]?.[id]?.step === "HAS_CONFLICT");
-  await sendUnsavedAnswers(organizationId);
+  await sendUnsavedAnswers();
 }

@@ -22,7 +22,7 @@ export async function wentOnline(settings: OfflineSettings): Promise<void> {
     settings,
   };
   await syncAllOrganizations().catch((error) => void logErrorAndGetMessage(error, context));
-  await sendUnsavedAnswers(organizationId);
+  await sendUnsavedAnswers();
 
   // The person may have turned caching off while the changes were on their way.
   const { cache, network } = store.getState().offlineSettings;

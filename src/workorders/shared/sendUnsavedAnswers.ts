@@ -1,4 +1,5 @@
 import { getGraphQLClient } from "#/data/graphql/client";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { store } from "#/data/store/store";
 import { type ClientAttachment, waitsForPerson } from "#/data/upload/ClientAttachment";
 import { syncQuietly } from "#/offline/shared/syncQuietly";
@@ -19,7 +20,8 @@ import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkO
  * Sends the answers and files that got no answer, perhaps because the app ended. What fails again waits in its field.
  * Those of other organizations go as if they had been given offline. Never fails.
  */
-export async function sendUnsavedAnswers(organizationId: number): Promise<void> {
+export async function sendUnsavedAnswers(): Promise<void> {
+  const organizationId = getCurrentOrganizationId();
   const all = getAllDelayedValues().filter(({ unsavedRows }) => unsavedRows.size > 0);
   await Promise.allSettled(
     all.map((values) =>

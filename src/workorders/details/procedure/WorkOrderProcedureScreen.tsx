@@ -4,7 +4,6 @@ import { useTranslation } from "#/i18n/i18n";
 import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { WorkOrderProcedureContainer } from "#/workorders/details/procedure/WorkOrderProcedureContainer";
 import { WorkOrderLoader } from "#/workorders/details/WorkOrderLoader";
@@ -29,10 +28,9 @@ function RemovedProcedure({ componentId }: ComponentProps) {
   const { t, i18n } = useTranslation();
   const { procedure: entityName } = useEntityLabels();
   const { showToast } = useToastState();
-  const { organization } = useAuthUserRole();
   useDidMount(() => {
     // What was just being typed there goes to the comments.
-    if (organization) void sendUnsavedAnswers(organization.id);
+    void sendUnsavedAnswers();
     const context = getGenderContextForEntityLabel(i18n, "procedure");
     showToast({ message: t("entityWasDeleted", { entityName, context }) });
     void navigation.close(componentId);

@@ -57,8 +57,8 @@ export function useFailedAnswers(
     if (!isOffline) delayedValues.forgetArrived(rows ?? []);
   });
   useEffect(() => {
-    if (!isOffline && delayedValues.getGone(rows ?? []).length > 0) void sendUnsavedAnswers(organizationId);
-  }, [isOffline, rows, organizationId, delayedValues]);
+    if (!isOffline && delayedValues.getGone(rows ?? []).length > 0) void sendUnsavedAnswers();
+  }, [isOffline, rows, delayedValues]);
   // The app may have ended on the way offline, or a file may have come from its picker only then.
   useEffect(() => {
     if (isOffline) void recordUnsavedAnswers();
