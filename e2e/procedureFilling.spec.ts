@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
-import { buttonWith, checkbox, getAlert, getRow, getTop, group, radio } from "./support/find";
+import { buttonWith, checkbox, getAlert, getInSheet, getRow, getTop, group, radio } from "./support/find";
 import { fillRow, getArrived } from "./support/offlineWork";
 import {
   answer,
@@ -192,6 +192,37 @@ test.describe("where people write 1.234,5", () => {
     const sent = await getSent(service, "FillWorkOrderFormValue");
     expect(sent.map(({ input }) => input.value)).toEqual(["1300.5"]);
   });
+});
+
+test("a colleague's date stays where the calendar is only looked at, and can be cleared", async ({
+  page,
+  service,
+}) => {
+  const { me } = await ask(service, "{ me { id } }");
+  const { createWorkOrder } = await ask(
+    service,
+    `mutation { createWorkOrder(input: {
+      organizationId: 1
+      workOrder: { title: "Check the crane", assigneeIds: [${me.id}] }
+      workOrderForm: { title: "Check", rows: [{ type: DATE, label: "Checked on" }] }
+    }) { workOrder { form { rows { id } } } } }`,
+  );
+  const rowId = createWorkOrder.workOrder.form.rows[0].id;
+  await signInToTab(page, service, /Work Orders/);
+  await openTitled(page, "Check the crane");
+  const date = getRow(page, /^Checked on/);
+  await date.click();
+  await ask(
+    service,
+    `mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "2026-03-05T12:00:00.000Z" }) { success } }`,
+  );
+  await getInSheet(page, "Done").click();
+  await expect(date).toHaveAccessibleName(/2026/);
+  const cleared = nextFill(page, '"value":""');
+  await date.click();
+  await getInSheet(page, "Clear").click();
+  await cleared;
+  expect(await getSent(service, "FillWorkOrderFormValue")).toHaveLength(1);
 });
 
 test("a number that can't be read waits in its field until it is corrected, wherever the person goes", async ({

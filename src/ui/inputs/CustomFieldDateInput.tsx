@@ -21,7 +21,6 @@ export function CustomFieldDateInput({ value, label, isDateAndTime, onDateChange
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const [isOpen, setOpen] = useState(false);
   const date = ensureMaybeDate(value);
-  const shownDate = date?.toISOString();
   return (
     <>
       <DatePickerButton
@@ -46,12 +45,8 @@ export function CustomFieldDateInput({ value, label, isDateAndTime, onDateChange
         includeCancel
         includeTime={isDateAndTime}
         dateFormatLocale={dateFormatLocale}
-        dueDate={shownDate ? { date: shownDate, isFullDay: !isDateAndTime } : null}
-        onPick={(dueDate) => {
-          // The sheet answers even if nothing was chosen. A stored value that isn't a date must survive that.
-          if ((dueDate?.date ?? undefined) !== shownDate) onDateChange(dueDate?.date ?? "");
-        }}
-        onClear={() => onDateChange("")}
+        dueDate={date ? { date: date.toISOString(), isFullDay: !isDateAndTime } : null}
+        onPick={(dueDate) => onDateChange(dueDate?.date ?? "")}
         onClose={() => setOpen(false)}
       />
     </>

@@ -4,7 +4,6 @@ import { chooseDay, chooseTime, type DueDate, NO_DUE_DATE } from "#/ui/sheets/Du
 import { DueDateSheet } from "#/ui/sheets/DueDateSheet";
 
 interface Props {
-  /** Read each time the sheet opens. */
   dueDate: Partial<DueDate> | null;
   show: boolean;
   title?: string;
@@ -15,48 +14,45 @@ interface Props {
   includeTime?: boolean;
   /** Lets the person take the date away. */
   includeCancel?: boolean;
-  /** Called when the sheet has closed; null without a date. */
+  /** Called when the sheet has closed, if the person has chosen anything; null if they have taken the date away. */
   onPick: (dueDate: DueDate | null) => void;
-  /** Called when the person removes the date. `onPick` alone can't tell that from a sheet closed without a date. */
-  onClear?: () => void;
   onClose?: () => void;
 }
 
-/** Holds the date while it is being chosen. */
+/** Holds the date while it is being chosen. Who only looks at it leaves alone what others make of it meanwhile. */
 export function DueDateSheetContainer({
   dueDate,
   show,
   includeTime = true,
   includeCancel = false,
   onPick,
-  onClear,
   ...sheet
 }: Props) {
   const { firstDayOfWeek } = useLocalizationInformation().userLocalizationInfo;
-  const [chosen, setChosen] = useState<DueDate>({ ...NO_DUE_DATE, ...dueDate });
+  const [picked, setPicked] = useState<DueDate>();
   const [wasShown, setWasShown] = useState(show);
   if (show !== wasShown) {
     setWasShown(show);
-    if (show) setChosen({ ...NO_DUE_DATE, ...dueDate });
+    if (show) setPicked(undefined);
   }
+  const shown = picked ?? { ...NO_DUE_DATE, ...dueDate };
   return (
     <DueDateSheet
       {...sheet}
       show={show}
-      dueDate={chosen}
+      dueDate={shown}
       firstDayOfWeek={firstDayOfWeek}
-      onDateChange={(day) => setChosen(chooseDay(chosen, day))}
-      onTimeChange={includeTime ? (time) => setChosen(chooseTime(chosen, time)) : undefined}
+      onDateChange={(day) => setPicked(chooseDay(shown, day))}
+      onTimeChange={includeTime ? (time) => setPicked(chooseTime(shown, time)) : undefined}
       onCancel={
         includeCancel
           ? (onCloseSheet) => {
-              setChosen(NO_DUE_DATE);
-              onClear?.();
+              setPicked(NO_DUE_DATE);
               void onCloseSheet();
             }
           : undefined
       }
-      onDone={() => onPick(chosen.date ? chosen : null)}
+      onDone={() => picked && onPick(picked.date ? picked : null)}
     />
   );
 }
