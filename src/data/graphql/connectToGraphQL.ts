@@ -5,7 +5,7 @@ import { ErrorLink } from "@apollo/client/link/error";
 import { GraphQLWsLink } from "@apollo/client/link/subscriptions";
 import { OperationTypeNode } from "graphql";
 import type { Client as SocketClient } from "graphql-ws";
-import { catchError, mergeMap, of, throwError } from "rxjs";
+import { catchError, map, mergeMap, of, throwError } from "rxjs";
 import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
@@ -104,6 +104,20 @@ const errorLink = new ErrorLink(({ error }) => {
     log(`[GraphQL error]: Message: ${message}, Location:`, locations, "Path:", path);
 });
 
+/**
+ * Where the service fails to read what was asked for, it answers with null, and an error beside it. The null is no news: it
+ * would take the place of what is on the screen, even of a half-filled form.
+ */
+const failureLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    map((result) =>
+      result.errors?.length && Object.values(result.data ?? {}).every((value) => value === null)
+        ? { ...result, data: undefined }
+        : result,
+    ),
+  ),
+);
+
 export function connectToGraphQL(): GraphQLConnection {
   const socket = createSocket();
   const link = ApolloLink.from([
@@ -112,6 +126,7 @@ export function connectToGraphQL(): GraphQLConnection {
     errorLink,
     authLink,
     lateAnswersLink,
+    failureLink,
     ApolloLink.split(
       ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
       new GraphQLWsLink(socket),

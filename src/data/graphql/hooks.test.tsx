@@ -126,6 +126,19 @@ test("loads page after page, also after one that failed", async () => {
   expect(getOrders(shown.current)).toHaveLength(12);
 });
 
+test("a null with an error beside it takes nothing from the screen", async () => {
+  const shown = await mount(() => useZLQuery(ordersQuery, { variables }));
+  const count = () => shown.current?.data?.me.organization.workOrders.data.length;
+  await vi.waitFor(() => expect(count()).toBe(3));
+
+  const answer = { data: { me: null }, errors: [{ message: "Timed out", path: ["me"] }] };
+  vi.spyOn(globalThis, "fetch").mockResolvedValueOnce(Response.json([answer]));
+  const { data, error } = (await shown.current?.refetch()) ?? {};
+  expect([data, error?.message]).toEqual([undefined, "Timed out"]);
+  await vi.waitFor(() => expect(shown.current?.error).toBeDefined());
+  expect(count()).toBe(3);
+});
+
 test("in offline mode only queries that support it are answered, from the cache", async () => {
   const shown = await mount(() => ({ plain: useOrders(), offline: useOrders(true) }));
   await vi.waitFor(() => expect(getOrders(shown.current?.plain)).toHaveLength(3));
