@@ -43,16 +43,24 @@ test("a photo is made smaller, drawn on, and uploaded from its file", async ({ p
   await expect.poll(getUploads).toHaveLength(4);
 });
 
-test("a form isn't sent while the photo that was picked for it is still on its way", async ({
-  phone,
-  service,
-}) => {
-  phone.device.picks.push({ name: "Bill.jpg", type: "image/jpeg", content: PHOTO });
+test("nothing is sent while what was picked for it is still being copied", async ({ phone, service }) => {
+  const pick = (name: string, type = "image/jpeg") => phone.device.picks.push({ name, type, content: PHOTO });
+  phone.device.copyTime = 2000;
+
+  pick("Bill.jpg");
   await signInToMore(phone, service, "Parts Inventory", "Ball Bearing 6204", "Restock");
   // The photo editor opens a moment after the gallery has closed. Its "Done" comes before the form's.
   await tap(phone, "Quantity +1", "Attach files or pictures", "My Photos", "Done", "Done");
   await phone.tap("USAGE HISTORY");
   await phone.see("Bill.jpg");
+
+  await phone.tap("Messages", { role: "tab" });
+  await phone.tap("Marco Silva");
+  await phone.type("Write a message…", "The manual");
+  pick("Manual.pdf", "application/pdf");
+  await tap(phone, "My Files", "Send");
+  await phone.see("Manual.pdf");
+  await phone.seeNo("Tap to remove");
 });
 
 test("a picture is saved to the app's album, though the person keeps their photos to themselves", async ({

@@ -20,7 +20,8 @@ export const pickers: Player = ({ device, clock }) => {
     });
     return assets.length > 0 ? { canceled: false, assets } : { canceled: true, assets: null };
   };
-  const pick = () => clock.later(() => handOver(device.picks));
+  const pick = () =>
+    new Promise<void>((resolve) => clock.after(device.copyTime, resolve)).then(() => handOver(device.picks));
   return {
     expoModules: {
       ExponentImagePicker: {

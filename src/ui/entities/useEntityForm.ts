@@ -31,7 +31,7 @@ export function useEntityForm<Field extends string>({
   submitButtonId,
   isEdit,
   isDisabled = false,
-  attachments = [],
+  attachments,
   errors,
   onSubmit,
 }: Options<Field>) {

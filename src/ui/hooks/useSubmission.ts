@@ -13,9 +13,9 @@ interface Options {
 }
 
 /**
- * Stands between a button and what it sends. A press does nothing while the last one is being sent or a file is still
- * uploading; after that the button works again, whether sending succeeded or not (`runSingleMutation` tells which). If an
- * upload has failed, the person decides first.
+ * Stands between a button and what it sends. A press does nothing while the last one is being sent, or a file is still
+ * being picked or uploaded; after that the button works again, whether sending succeeded or not (`runSingleMutation` tells
+ * which). If an upload has failed, the person decides first.
  */
 export function useSubmission({ attachments, locksScreen = false }: Options = {}) {
   const [submitting, setSubmitting] = useState(false);
@@ -23,7 +23,7 @@ export function useSubmission({ attachments, locksScreen = false }: Options = {}
   // `submitting` changes only with the next render, and a second tap may come before it.
   const isRunning = useRef(false);
   const isPicking = useIsChoiceRunning();
-  const isUploading = !!attachments && (isPicking || isUploadingAnAttachment(attachments));
+  const isUploading = isPicking || isUploadingAnAttachment(attachments ?? []);
 
   async function submit(action: () => Promise<unknown>): Promise<void> {
     if (isRunning.current || isUploading) return;

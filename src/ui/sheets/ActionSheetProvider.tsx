@@ -18,6 +18,8 @@ export type ShowActionSheet = (
 
 interface ActionSheetProps {
   showActionSheetWithOptions: ShowActionSheet;
+  /** For what is chosen without a sheet: `useIsChoiceRunning` tells of it, too. */
+  runChoice: (choice: () => void | Promise<unknown>) => void;
 }
 
 const ActionSheetContext = createContext<ActionSheetProps | null>(null);
@@ -42,6 +44,9 @@ interface Request extends ActionSheetOptions {
   onChosen: Parameters<ShowActionSheet>[1];
 }
 
+/** Also turns an error before the choice's first `await` into a rejection. */
+const run = async (choice: () => void | Promise<unknown>) => choice();
+
 export function ActionSheetProvider({ children }: { children: ReactNode }) {
   const [request, setRequest] = useState<Request>();
   const [isShown, setShown] = useState(false);
@@ -52,13 +57,15 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
       setRequest((former) => ({ ...options, onChosen, number: (former?.number ?? 0) + 1 }));
       setShown(true);
     },
+    runChoice(choice) {
+      setRunning((count) => count + 1);
+      void run(choice).finally(() => setRunning((count) => count - 1));
+    },
   }));
 
   const onClose = (index: number | undefined) => {
     setShown(false);
-    if (index === undefined) return;
-    setRunning((count) => count + 1);
-    void Promise.resolve(request?.onChosen(index)).finally(() => setRunning((count) => count - 1));
+    if (index !== undefined) actionSheet.runChoice(() => request?.onChosen(index));
   };
 
   return (

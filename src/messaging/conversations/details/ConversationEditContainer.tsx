@@ -54,7 +54,7 @@ function EditForm({ componentId, conversationId, refetch, ...shown }: FormProps)
   const { t } = useTranslation();
   const { organization } = useAuthUserRole();
   const [editConversation] = useZLMutation(EditConversationDocument);
-  const { submit } = useSubmission({ locksScreen: true });
+  const { canSubmit, submit } = useSubmission({ locksScreen: true });
   const { formKey, form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<{ name: string; img: string }>(),
     `conversation-${conversationId}`,
@@ -84,7 +84,7 @@ function EditForm({ componentId, conversationId, refetch, ...shown }: FormProps)
     <ProvideDynamicNavigationButton
       componentId={componentId}
       id="save"
-      makeButton={(id) => makeButton(id, { text: t("actions.save"), enabled: !isUploading })}
+      makeButton={(id) => makeButton(id, { text: t("actions.save"), enabled: canSubmit && !isUploading })}
       show
       onPress={() => void submit(save)}
     >

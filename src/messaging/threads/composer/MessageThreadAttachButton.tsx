@@ -20,7 +20,7 @@ interface Props {
 
 export function MessageThreadAttachButton({ type, disabled, onPicked }: Props) {
   const { t } = useTranslation();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const { showActionSheetWithOptions, runChoice } = useActionSheet();
 
   async function pickFile() {
     if (await checkAndroidStoragePermission())
@@ -33,7 +33,7 @@ export function MessageThreadAttachButton({ type, disabled, onPicked }: Props) {
     });
 
   const { Picture, label, pick } = {
-    FILE: { Picture: PaperclipIcon, label: t("attachments::myFiles"), pick: pickFile },
+    FILE: { Picture: PaperclipIcon, label: t("attachments::myFiles"), pick: () => runChoice(pickFile) },
     PICTURE: { Picture: CameraIcon, label: t("attachments::myPhotos"), pick: pickPictures },
   }[type];
 

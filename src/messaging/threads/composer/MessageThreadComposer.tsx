@@ -11,11 +11,10 @@ import { Button } from "#/ui/controls/Button";
 import { useMultilineInputMaxHeight } from "#/ui/hooks/useMultilineInputMaxHeight";
 import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { RowTextInput } from "#/ui/inputs/RowTextInput";
+import { useIsChoiceRunning } from "#/ui/sheets/ActionSheetProvider";
 
 interface Props {
   form: MessageDraft;
-  /** A picked file is about to join the draft. */
-  isPicking: boolean;
   placeholder: string;
   inputRef: RefObject<TextInput | null>;
   onChange: (content: string) => void;
@@ -26,7 +25,6 @@ interface Props {
 
 export function MessageThreadComposer({
   form,
-  isPicking,
   placeholder,
   inputRef,
   onChange,
@@ -35,6 +33,8 @@ export function MessageThreadComposer({
   onSubmit,
 }: Props) {
   const { t } = useTranslation();
+  // Sent before a picked file has joined the draft, the text would leave without it.
+  const isPicking = useIsChoiceRunning();
   const maxHeight = useMultilineInputMaxHeight() - 30;
   const { content = "", clientAttachment } = form;
   const uploaded = clientAttachment ? clientAttachment.attachment : form.attachment;

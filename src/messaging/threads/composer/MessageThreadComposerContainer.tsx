@@ -1,4 +1,4 @@
-import { type RefObject, useState } from "react";
+import type { RefObject } from "react";
 import type { TextInput } from "react-native";
 import { useDispatch } from "react-redux";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
@@ -16,7 +16,7 @@ import { MessageThreadComposer } from "#/messaging/threads/composer/MessageThrea
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useIsChoiceRunning } from "#/ui/sheets/ActionSheetProvider";
+import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 interface Props {
   formId: string;
@@ -33,8 +33,7 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
   const { draft, onUpdateDraft } = useMessageDraftState(formId);
   // The `draft` above may be out of date: after a quick second tap, or once files have been picked.
   const getDraft = () => store.getState().messageInput[formId] ?? {};
-  const [isPicking, setPicking] = useState(false);
-  const isChoosing = useIsChoiceRunning();
+  const { runChoice } = useActionSheet();
 
   /**
    * Offline, what the device has no room for stays in the composer: a restart would take it out of the queue. Of several
@@ -69,13 +68,6 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
     if (attachments.length > 1) void queue(getDraft(), attachments);
   }
 
-  /** Copying a large file takes seconds: sent meanwhile, its text would leave without it. */
-  async function pick(picked: ClientAttachment[]) {
-    setPicking(true);
-    await keepMessageFiles(picked, addAttachments);
-    setPicking(false);
-  }
-
   function submit() {
     const written = getDraft();
     if (!hasContent(written)) return;
@@ -95,9 +87,8 @@ export function MessageThreadComposerContainer({ formId, isWritable, ...input }:
     <MessageThreadComposer
       {...input}
       form={draft ?? {}}
-      isPicking={isPicking || isChoosing}
       onChange={(content) => onUpdateDraft({ content })}
-      onAddAttachments={(picked) => void pick(picked)}
+      onAddAttachments={(picked) => runChoice(() => keepMessageFiles(picked, addAttachments))}
       onRemoveAttachment={() => onUpdateDraft({ clientAttachment: null, attachment: null })}
       onSubmit={submit}
     />

@@ -20,7 +20,6 @@ import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploadi
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { useIsChoiceRunning } from "#/ui/sheets/ActionSheetProvider";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 
 type Props = PropsOf<"screens.onboarding.workorder.images">;
@@ -34,9 +33,7 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
   const [files, setFiles] = useState<AttachmentFields>({ clientAttachments: [], thumbnailLocalId: null });
   const { clientAttachments, thumbnailLocalId } = files;
   // Doesn't know the attachments: "Skip" uses it too, and shouldn't wait for an upload.
-  const { submitting, submit } = useSubmission();
-  const isPicking = useIsChoiceRunning();
-  const canSubmit = !submitting && !isPicking && !isUploadingAnAttachment(clientAttachments);
+  const { submitting, canSubmit, submit } = useSubmission();
   // After coming back to this step, somebody may remove pictures that are saved already: this must be sent too.
   const hasSaved = useRef(false);
 
@@ -71,7 +68,11 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
               workOrder: quoteString2(i18n, workOrder.title),
             })}
             footer={
-              <NextBar percentageComplete={60} disabled={!canSubmit} onPress={() => void submit(save)} />
+              <NextBar
+                percentageComplete={60}
+                disabled={!canSubmit || isUploadingAnAttachment(clientAttachments)}
+                onPress={() => void submit(save)}
+              />
             }
           >
             <MultiImageAttachmentInput

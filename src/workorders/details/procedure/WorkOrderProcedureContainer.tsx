@@ -12,6 +12,7 @@ import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { getRoomForFooter, WorkOrderDetailsFooterHeight } from "#/workorders/details/footer/WorkOrderFooter";
+import { useIsChoiceRunning } from "#/ui/sheets/ActionSheetProvider";
 import { useFailedAnswers } from "#/workorders/details/procedure/useFailedAnswers";
 import { useRowFilling } from "#/workorders/details/procedure/useRowFilling";
 import { useRowWalk } from "#/workorders/details/procedure/useRowWalk";
@@ -67,6 +68,7 @@ export function WorkOrderProcedureContainer({
     onTakeMeThere: walk.goToFirstUnfilledRow,
     onCompleted: () => void navigation.close(componentId),
   });
+  const isPicking = useIsChoiceRunning();
   const markDone = () => {
     finishTyping();
     change.confirmChangeStatus(IWorkOrderStatus.Done);
@@ -113,7 +115,7 @@ export function WorkOrderProcedureContainer({
         timer={timer}
         onNext={hasNextRow && !isScrollNearBottom ? walk.goToNextRow : undefined}
         onMarkDone={workOrder.canChangeStatus ? markDone : undefined}
-        isMarkingDone={change.isUpdating}
+        isMarkingDone={change.isUpdating || isPicking}
       />
       {change.isCelebrating && <WorkOrderCompleteAnimation onDone={change.endCelebration} />}
     </KeyboardAvoidingWrapper>
