@@ -1,3 +1,5 @@
+import { getArrived } from "../../e2e/support/offlineWork";
+import { ask, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { CACHE } from "../played/files";
 import { DRAWING } from "../played/modules/svg";
@@ -61,6 +63,42 @@ test("nothing is sent while what was picked for it is still being copied", async
   await tap(phone, "My Files", "Send");
   await phone.see("Manual.pdf");
   await phone.seeNo("Tap to remove");
+});
+
+test("photos arrive in their field although the person goes on while they are being copied", async ({
+  phone,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Belt check", service.people.member);
+  await ask(
+    service,
+    "mutation ($input: AttachWorkOrderInput!) { attachWorkOrderForm(input: $input) { success } }",
+    {
+      input: { workOrderId: id, workOrderForm: { title: "Belt", rows: [{ type: "FILE", label: "Belt" }] } },
+    },
+  );
+  const expectArrived = (work: Record<string, unknown>) =>
+    expect.poll(() => getArrived(service, id)).toMatchObject(work);
+  const pick = (name: string) => phone.device.picks.push({ name, type: "application/pdf", content: PHOTO });
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Belt check", "Start Procedure");
+  phone.device.copyTime = 2000;
+
+  phone.device.picks.push({ name: "Left.jpg", type: "image/jpeg", content: PHOTO });
+  await tap(phone, "Add picture/file", "Camera");
+  await phone.see("Add another");
+  phone.device.picks.push({ name: "Right.jpg", type: "image/jpeg", content: PHOTO });
+  await tap(phone, "Add another", "Done");
+  await expectArrived({ rows: { Belt: ["Left.jpg", "Right.jpg"] } });
+
+  pick("Size.pdf");
+  await tap(phone, "Add picture/file", "My Files", "Back");
+  await expectArrived({ rows: { Belt: ["Left.jpg", "Right.jpg", "Size.pdf"] } });
+
+  pick("Bill.pdf");
+  await tap(phone, "View Procedure", "Add picture/file", "My Files", "Mark as Done");
+  await expectArrived({ status: "DONE", rows: { Belt: ["Left.jpg", "Right.jpg", "Size.pdf", "Bill.pdf"] } });
 });
 
 test("a picture is saved to the app's album, though the person keeps their photos to themselves", async ({

@@ -6,6 +6,9 @@ import { AsideText } from "#/procedures/fields/AsideText";
 import { ProcedureAttachmentInput } from "#/procedures/fill/files/ProcedureAttachmentInput";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
+import { startUpload } from "#/ui/attachments/uploading/uploads";
+import { changeRecord, endUpload } from "#/ui/attachments/uploading/useFileUpload";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 
 /** The files of a field. In offline mode they are kept on the device in place of being uploaded. */
 export function FillRowFileInput({
@@ -17,6 +20,7 @@ export function FillRowFileInput({
   onUploadAttachmentOffline,
 }: KindRowProps) {
   const { t } = useTranslation();
+  const hasLeft = useHasLeft();
   const isSignature = formItem.type === IFormRowType.FileSignature;
 
   async function keepOnDevice(
@@ -37,7 +41,15 @@ export function FillRowFileInput({
     const added = onUploadAttachmentOffline ? await keepOnDevice(picked, onUploadAttachmentOffline) : picked;
     if (added.length === 0) return;
     files.update((old) => (isSignature ? added : [...old, ...added]));
-    if (!onUploadAttachmentOffline) void keepFiles?.(picked, replaceFiles);
+    if (onUploadAttachmentOffline) return;
+    void keepFiles?.(picked, replaceFiles);
+    // Otherwise the tiles do it.
+    if (!hasLeft()) return;
+    for (const { localId, localFile } of added)
+      if (localFile)
+        void startUpload(localId, localFile, (result, error) =>
+          files.update(changeRecord(localId, (record) => endUpload(record, result, error))),
+        );
   }
 
   /** Those that are uploaded by now need no copy. */

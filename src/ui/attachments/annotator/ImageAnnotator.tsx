@@ -16,6 +16,7 @@ import { ScrollView } from "#/ui/containers/ScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useIsTakenAway } from "#/ui/hooks/useIsTakenAway";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { CameraIcon } from "#/ui/icons/actions";
@@ -40,6 +41,7 @@ export function ImageAnnotator({
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const [clientAttachments, setClientAttachments] = useState(picked);
+  const { submitting: isTakingMore, submit } = useSubmission();
   useEffect(() => {
     // Others are in the gallery.
     if (!allowToTakeExtraPhotos) return;
@@ -99,13 +101,19 @@ export function ImageAnnotator({
               isVertical
               text={t("attachments::actions.addAnother")}
               icon={<CameraIcon {...AccentActionButton.cameraIconStyle} fill={Colors.accent} />}
-              onPress={() => void takeMore()}
+              onPress={() => void submit(takeMore)}
             />
           </View>
         )}
       </ScrollView>
       <BottomButtonBar
-        rightButton={<Button text={t("actions.done")} onPress={() => onDone(clientAttachments)} />}
+        rightButton={
+          <Button
+            text={t("actions.done")}
+            disabled={isTakingMore}
+            onPress={() => onDone(clientAttachments)}
+          />
+        }
       />
     </View>
   );
