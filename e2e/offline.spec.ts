@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, getSession, getStateKey, openWith, type Service, test } from "./fixture";
+import { expect, getSession, getStateKey, leaveApp, openWith, type Service, test } from "./fixture";
 import {
   getStored,
   GO_ONLINE,
@@ -24,6 +24,7 @@ import {
 } from "./support/find";
 import { assignProcedure, fillRow, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
 import {
+  answer,
   askToSignIn,
   closeAlert,
   goBack,
@@ -1000,18 +1001,29 @@ test("a session that has expired keeps its person's work", async ({ page, servic
   const id = await assignWork(service, "Grease the lift");
   const { token, user } = await getSession(service, service.people.member);
   await openWith(page, { authToken: token.key, [getStateKey(user.id)]: withStopwatch(id) });
-  await expect(tab(page, "Work Orders")).toBeVisible();
+  const beginCost = async () => {
+    await openTab(page, "Work Orders");
+    await buttonWith(page, /^Grease the lift/).click();
+    await buttonWith(page, /^Other Costs/).click();
+  };
+  await beginCost();
+  await button(page, "Next").click();
+  await field(page, "Cost").fill("12.5");
   await fetch(`${service.url}/api/auth/logout`, {
     method: "POST",
     headers: { authorization: `Bearer ${token.key}` },
   });
-  await openTab(page, "Work Orders");
+  await leaveApp(page);
   await buttonWith(page, "Sign Out").click();
 
   await askToSignIn(page, service.people.member);
   await field(page, /We just sent a code/).fill(service.code);
   await openTab(page, "Work Orders");
   await expect(page.getByRole("timer")).toHaveText("00:30:00");
+  await beginCost();
+  await answer(page, "Continue Draft");
+  await button(page, "Next").click();
+  await expect(field(page, "Cost")).toHaveValue("12.5");
 });
 
 test("a stopwatch that is stopped offline in another organization arrives in its own", async ({

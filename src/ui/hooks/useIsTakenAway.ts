@@ -1,4 +1,5 @@
 import { use, useEffect, useRef } from "react";
+import { hasSessionExpired } from "#/data/session";
 import { onNavigationEvent } from "#/platform/navigation/events";
 import { HostScreenContext } from "#/platform/navigation/HostScreen";
 import { getTree } from "#/platform/navigation/navigation";
@@ -14,7 +15,8 @@ function findClosing(command: string, componentId: string) {
 /**
  * For screens that go: gives a function that says whether the app itself has replaced all screens, for a maintenance,
  * another organization or language or a sign-out, or what was opened in a tab or a modal, for a link, or whether the
- * system has closed the window. Otherwise the person has left this one.
+ * system has closed the window. So does a session that has expired: nothing is shown until they sign in again. Otherwise
+ * the person has left this one.
  */
 export function useIsTakenAway(): () => boolean {
   const hostId = use(HostScreenContext);
@@ -27,5 +29,5 @@ export function useIsTakenAway(): () => boolean {
       }),
     [hostId],
   );
-  return () => isTakenAway.current || getTree().root === null;
+  return () => isTakenAway.current || getTree().root === null || hasSessionExpired();
 }
