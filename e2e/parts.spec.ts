@@ -200,6 +200,23 @@ test("a restock that a maintenance interrupts comes back, also after an earlier 
   await expect(quantity).toHaveValue("8");
 });
 
+test("a part whose answer was lost is there once, also among hundreds that have its name in theirs", async ({
+  page,
+  service,
+}) => {
+  const others = Array.from(
+    { length: 100 },
+    (_, n) => `_${n}: createPart(input: { part: { name: "Air Filter" } }) { success }`,
+  );
+  await ask(service, `mutation { ${others.join(" ")} }`);
+  await signInToMore(page, service, /Parts Inventory/);
+  await press(page, "Create");
+  await getTop(page).getByPlaceholder("Enter Part Name").fill("Filter");
+  await loseAnswer(page, "CreatePart");
+  await pressInBar(page, "Create");
+  await see(page, "Current Quantity");
+});
+
 test("creates a part with a new type and a generated code, then copies it", async ({ page, service }) => {
   await signInToMore(page, service, /Parts Inventory/);
   await test.step("it is searched for on a slow line", async () => {

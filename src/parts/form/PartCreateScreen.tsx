@@ -3,6 +3,7 @@ import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { IPartSortableColumn, ISortDirection } from "#/data/schema.generated";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { partForm } from "#/data/store/partForm";
 import { getPartDetails } from "#/layouts/parts";
@@ -38,6 +39,8 @@ export function PartCreateScreen({ componentId, defaultData, onDone }: PropsOf<"
       async findAlike({ name }, errand) {
         const { me } = await errand.query(PartListQueryDocument, {
           filters: { searchQuery: name?.trim() },
+          // Hundreds may have these words in their names.
+          sortBy: { sorters: [{ column: IPartSortableColumn.CreatedAt, direction: ISortDirection.Desc }] },
           pagination: { limit: PAGE_SIZE },
         });
         return (me?.organization?.parts?.data ?? []).filter(isNamed(name));
