@@ -537,6 +537,8 @@ test("what the service hasn't taken of a stored procedure is there when the app 
   await goBack(page);
   await closeAlert(page, "Not now.");
   await button(page, "Edit").click();
+  await expect(getAlert(page)).toBeVisible();
+  await page.keyboard.press("Escape");
   await answer(page, "Continue Draft");
   await expect.poll(() => getLabels(service, title)).toContain("Next belt");
 });
