@@ -156,20 +156,24 @@ test("deletes and restores, and the screens below follow", async ({ page, servic
   });
 });
 
-test("an asset whose answer is lost is made once, though a hundred others have its name", async ({
+test("an asset whose answer is lost is made once, though a hundred others at its location have its name", async ({
   page,
   service,
 }) => {
-  const create = 'createAsset(input: { asset: { name: "Fire Extinguisher" } }) { success }';
+  const query =
+    '{ me { organization { assets2(filters: { searchQuery: "Feed Pump" }) { data { id location { id } } } } } }';
+  const [pump] = (await ask(service, query)).me.organization.assets2.data;
+  const place = `parentId: ${pump.id}, locationId: ${pump.location.id}`;
+  const create = `createAsset(input: { asset: { name: "Motor", ${place} } }) { success }`;
   const others = Array.from({ length: 100 }, (_, number) => `other${number}: ${create}`);
   await ask(service, `mutation { ${others.join(" ")} }`);
   await openAssets(page, service);
   await getTop(page).getByRole("link", { name: "1 Sub Asset" }).first().click();
   await getRow(page, "Create Sub Asset").click();
-  await page.getByPlaceholder("Enter Name").fill("Fire Extinguisher");
+  await page.getByPlaceholder("Enter Name").fill("Motor");
   await loseAnswer(page, "CreateAsset");
   await getInSheet(page, "Create").click();
-  await expect(getRow(page, "Fire Extinguisher")).toHaveCount(1);
+  await expect(getRow(page, "Motor")).toHaveCount(1);
   await expect(page.getByRole("dialog")).toBeHidden();
 });
 

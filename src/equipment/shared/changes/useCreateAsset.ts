@@ -12,10 +12,15 @@ import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMut
 import { AssetDetailsQueryDocument } from "#/equipment/shared/data/AssetDetailsQuery.generated";
 import { AssetListQueryDocument } from "#/equipment/shared/lists/AssetListQuery.generated";
 
-/** Only at its location: the list comes by name, and hundreds may share one. */
-async function findAlike({ name, locationId }: IAssetInput, errand: Errand) {
+/** Only in its place: the list comes by name, and each machine may have a motor. */
+async function findAlike({ name, locationId, parentId }: IAssetInput, errand: Errand) {
   const { me } = await errand.query(AssetListQueryDocument, {
-    filters: { searchQuery: name?.trim(), locationId },
+    filters: {
+      searchQuery: name?.trim(),
+      locationId,
+      noChildren: !parentId,
+      parentIds: parentId ? [parentId] : undefined,
+    },
     pagination: { limit: PAGE_SIZE },
     shouldFetchChildrenCount: false,
   });

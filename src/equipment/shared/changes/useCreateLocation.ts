@@ -12,10 +12,14 @@ import { useEditLocationMutation } from "#/equipment/shared/changes/useEditLocat
 import { LocationDetailsQueryDocument } from "#/equipment/shared/data/LocationDetailsQuery.generated";
 import { LocationListQueryDocument } from "#/equipment/shared/lists/LocationListQuery.generated";
 
-/** Only under its parent: the list comes by name, and each building may have a kitchen. */
+/** Only in its place: the list comes by name, and each building may have a kitchen. */
 async function findAlike({ name, parentId }: ILocationInput, errand: Errand) {
   const { me } = await errand.query(LocationListQueryDocument, {
-    filters: { searchQuery: name?.trim(), parentIds: parentId ? [parentId] : undefined },
+    filters: {
+      searchQuery: name?.trim(),
+      noChildren: !parentId,
+      parentIds: parentId ? [parentId] : undefined,
+    },
     pagination: { limit: PAGE_SIZE },
     shouldFetchChildrenCount: false,
   });

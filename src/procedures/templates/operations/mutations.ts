@@ -17,6 +17,7 @@ import {
 } from "#/procedures/templates/operations/CreateFormTemplate.generated";
 import { FormTemplateListQueryDocument } from "#/procedures/templates/operations/FormTemplateListQuery.generated";
 import type { IFormTemplateListTemplateFragment } from "#/procedures/templates/operations/FormTemplateListTemplate.generated";
+import { persistor } from "#/data/store/store";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
 /** Gives the function that puts a template into the cached lists. */
@@ -32,9 +33,10 @@ function useAddToLists(place: "first" | "last") {
   };
 }
 
+/** The person's own: the list comes by title, and hundreds may have this one in theirs. */
 async function findTemplates(title: string | null | undefined, errand: Errand) {
   const { me } = await errand.query(FormTemplateListQueryDocument, {
-    filters: { title: title?.trim() },
+    filters: { title: title?.trim(), creatorId: persistor.getPersonId() },
     pagination: { limit: PAGE_SIZE },
   });
   return me?.organization?.procedureTemplates?.data ?? [];
@@ -52,7 +54,6 @@ export function useCreateFormTemplate(draft: SendableDraft) {
     createOnce(draft, input, {
       findAlike: async ({ form }, errand) =>
         (await findTemplates(form?.title, errand)).filter(isNamed(form?.title)),
-      getCreator: async ({ creator }) => creator,
       send: () => create({ variables: { input } }),
       // The service changes a template only field by field.
       async remove({ id: templateId }) {
@@ -74,7 +75,6 @@ export function useCopyFormToTemplate(title: string) {
     createOnce(note, input, {
       // The service names the copy after the original.
       findAlike: (_, errand) => findTemplates(title, errand),
-      getCreator: async ({ creator }) => creator,
       send: () => copy({ variables: { input } }),
       toAnswer: (outcome, form) => ({ data: { copyFormToTemplate: { ...outcome, form } } }),
     });
