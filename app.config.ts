@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from "node:fs";
+import { copyFileSync, mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { ExpoConfig } from "expo/config";
 import {
@@ -7,6 +7,7 @@ import {
   withAndroidManifest,
   withDangerousMod,
   withGradleProperties,
+  withMainApplication,
   withSettingsGradle,
 } from "expo/config-plugins";
 import installed from "./src/platform/version.json";
@@ -63,6 +64,26 @@ const withoutTransfer: ConfigPlugin = (app) => {
   return withAndroidManifest(withRules, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     application.$["android:dataExtractionRules"] = "@xml/data_extraction_rules";
+    return project;
+  });
+};
+
+/** The file says why. */
+const withChangesOnce: ConfigPlugin = (app) => {
+  const withSource = withDangerousMod(app, [
+    "android",
+    (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, "app/src/main/java/com/pellam/zelmorant");
+      mkdirSync(folder, { recursive: true });
+      copyFileSync("src/platform/network/ChangesOnce.java", join(folder, "ChangesOnce.java"));
+      return project;
+    },
+  ]);
+  return withMainApplication(withSource, (project) => {
+    project.modResults.contents = project.modResults.contents.replace(
+      "super.onCreate()",
+      "$&\n    ChangesOnce.install()",
+    );
     return project;
   });
 };
@@ -139,5 +160,9 @@ const config: ExpoConfig = {
 };
 
 export default withLastingWindow(
-  withAddressQueries(withoutTransfer(withoutPushLocation(deepLinksKey ? config : withoutDeepLinks(config)))),
+  withChangesOnce(
+    withAddressQueries(
+      withoutTransfer(withoutPushLocation(deepLinksKey ? config : withoutDeepLinks(config))),
+    ),
+  ),
 );

@@ -6,6 +6,7 @@ import { generateAndroidProject } from "./expo.mjs";
 if (!generateAndroidProject()) process.exit(1);
 
 const main = "android/app/src/main";
+const code = join(main, "java/com/pellam/zelmorant");
 const manifest = readFileSync(join(main, "AndroidManifest.xml"), "utf8");
 const gradle = readFileSync("android/app/build.gradle", "utf8");
 const properties = readFileSync("android/gradle.properties", "utf8");
@@ -33,6 +34,9 @@ const expected = {
     /<device-transfer>.*domain="file".*domain="database"/.test(
       readFileSync(join(main, "res/xml/data_extraction_rules.xml"), "utf8"),
     ),
+  "the client that sends each change only once":
+    existsSync(join(code, "ChangesOnce.java")) &&
+    readFileSync(join(code, "MainApplication.kt"), "utf8").includes("ChangesOnce.install()"),
   "the icon": existsSync(join(main, "res/mipmap-xxxhdpi/ic_launcher_foreground.webp")),
   "the splash screen": existsSync(join(main, "res/drawable-xxxhdpi/splashscreen_logo.png")),
 };

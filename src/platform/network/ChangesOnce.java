@@ -1,0 +1,63 @@
+package com.pellam.zelmorant;
+
+import com.facebook.react.modules.network.OkHttpClientProvider;
+import java.io.IOException;
+import okhttp3.MediaType;
+import okhttp3.Request;
+import okhttp3.RequestBody;
+import okio.Buffer;
+import okio.BufferedSink;
+import okio.ByteString;
+
+/**
+ * Where a connection breaks, as on the way out of the Wi-Fi, Android's HTTP library sends the request again by itself. The
+ * service may have done by then what it asks for: a work order would be there twice, and nobody would know of a failure.
+ * So a change leaves only once, and without an answer it fails. What is only asked for is sent again, as before.
+ */
+final class ChangesOnce {
+  private static final ByteString CHANGE = ByteString.encodeUtf8("mutation ");
+
+  private ChangesOnce() {}
+
+  /** Before React Native makes its first request. */
+  static void install() {
+    OkHttpClientProvider.setOkHttpClientFactory(
+        () ->
+            OkHttpClientProvider.createClientBuilder()
+                .addInterceptor(chain -> chain.proceed(withOneAttempt(chain.request())))
+                .build());
+  }
+
+  private static Request withOneAttempt(Request request) throws IOException {
+    RequestBody body = request.body();
+    MediaType type = body == null ? null : body.contentType();
+    if (type == null || !type.subtype().equals("json")) return request;
+    Buffer buffer = new Buffer();
+    body.writeTo(buffer);
+    ByteString content = buffer.readByteString();
+    if (content.indexOf(CHANGE) < 0) return request;
+    RequestBody once =
+        new RequestBody() {
+          @Override
+          public MediaType contentType() {
+            return type;
+          }
+
+          @Override
+          public long contentLength() {
+            return content.size();
+          }
+
+          @Override
+          public void writeTo(BufferedSink sink) throws IOException {
+            sink.write(content);
+          }
+
+          @Override
+          public boolean isOneShot() {
+            return true;
+          }
+        };
+    return request.newBuilder().method(request.method(), once).build();
+  }
+}
