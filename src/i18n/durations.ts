@@ -1,4 +1,4 @@
-import type { Stopwatch } from "#/data/store/stopwatch";
+import { getCountedTime, type Stopwatch } from "#/data/store/stopwatch";
 import type { I18n } from "#/i18n/i18n";
 
 export const secondsToHours = (seconds: number): number => seconds / 3600;
@@ -43,7 +43,5 @@ export function formatDurationToClock(duration: number): string {
 }
 
 /** What the stopwatch has counted until now, in seconds. */
-export function getElapsedTime({ baseTime, startedAt, stoppedAt }: Stopwatch): number {
-  if (!startedAt) return 0;
-  return ((stoppedAt || Date.now()) - startedAt + baseTime) / 1000;
-}
+export const getElapsedTime = (stopwatch: Stopwatch): number =>
+  stopwatch.startedAt ? getCountedTime(stopwatch) / 1000 : 0;

@@ -21,6 +21,10 @@ export interface Stopwatch {
   stoppedAt: number;
 }
 
+/** In milliseconds until now. Where the clock was set back during the current run, the runs before it still count. */
+export const getCountedTime = ({ baseTime, startedAt, stoppedAt }: Stopwatch): number =>
+  baseTime + Math.max(0, (stoppedAt || Date.now()) - startedAt);
+
 /** Where a work order has no stopwatch. */
 export const STOPWATCH_INITIAL_STATE: Stopwatch = {
   baseTime: 0,
@@ -73,9 +77,7 @@ export const stopwatch = makeReducer<Stopwatches>(
   ),
   on(stopStopwatch, (state, { workOrderId }) =>
     change(state, workOrderId, (old) =>
-      old.stoppedAt
-        ? old
-        : { ...old, baseTime: Date.now() - old.startedAt + old.baseTime, stoppedAt: old.startedAt },
+      old.stoppedAt ? old : { ...old, baseTime: getCountedTime(old), stoppedAt: old.startedAt },
     ),
   ),
   on(resetStopwatch, (state, { workOrderId }) => without(state, workOrderId)),

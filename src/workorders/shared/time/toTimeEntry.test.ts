@@ -22,6 +22,7 @@ test.each([
   ["continued after a minute", { baseTime: 60_000 }, 5000, 65],
   ["running for more than a day", {}, 25 * HOUR, 90_000],
   ["running while the clock was set back", {}, -HOUR, 0],
+  ["continued after a minute, before the clock was set back", { baseTime: 60_000 }, -HOUR, 60],
 ])("the duration of a stopwatch %s", (_, state, elapsed, duration) => {
   vi.setSystemTime(START + elapsed);
   expect(toTimeEntry({ ...running, ...state })).toMatchObject({

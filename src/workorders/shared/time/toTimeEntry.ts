@@ -7,8 +7,7 @@ import { convertCurrencyToDbFormat } from "#/i18n/money";
 export function toTimeEntry(stopwatch: Stopwatch): IWorkOrderTimeInput {
   const { type, workOrderId, description, userId, hourlyRate } = stopwatch.workOrderTimeForm;
   return {
-    // The device's clock may have been set back, and the service refuses a duration below zero for good.
-    duration: Math.max(0, Math.round(getElapsedTime(stopwatch))),
+    duration: Math.round(getElapsedTime(stopwatch)),
     type,
     workOrderId,
     description,

@@ -23,7 +23,7 @@ export function StopwatchClock({ stopwatch: { stopwatchState } }: { stopwatch: S
 
   return (
     <ThemedText role="timer" color="textDefault" size="Big" weight="SemiBold" style={styles.digits}>
-      {formatDurationToClock(Math.max(0, elapsed))}
+      {formatDurationToClock(elapsed)}
     </ThemedText>
   );
 }
