@@ -101,6 +101,19 @@ test("photos arrive in their field although the person goes on while they are be
   await expectArrived({ status: "DONE", rows: { Belt: ["Left.jpg", "Right.jpg", "Size.pdf", "Bill.pdf"] } });
 });
 
+test("a work order is done although a file for a comment is still being copied", async ({
+  phone,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Belt check", service.people.member);
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  phone.device.copyTime = 30_000;
+  phone.device.picks.push({ name: "Manual.pdf", type: "application/pdf", content: PHOTO });
+  await tap(phone, "Belt check", "COMMENTS", "My Files", "DETAILS", "Done");
+  await expect.poll(() => getArrived(service, id)).toMatchObject({ status: "DONE" });
+});
+
 test("a picture is saved to the app's album, though the person keeps their photos to themselves", async ({
   phone,
   service,

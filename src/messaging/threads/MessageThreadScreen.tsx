@@ -14,6 +14,7 @@ import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
 
 interface Props {
   componentId: string;
@@ -70,16 +71,19 @@ export function MessageThreadScreen({
                 {...pending}
                 readMarker={messageThread.readMarker}
               />
-              <AutoFocusInputProvider componentId={componentId} autoFocus={messages.length === 0}>
-                {(inputRef) => (
-                  <MessageThreadComposerContainer
-                    formId={getUserMessageFormId(id, type)}
-                    isWritable={isWritable}
-                    placeholder={placeholder}
-                    inputRef={inputRef}
-                  />
-                )}
-              </AutoFocusInputProvider>
+              {/* What is picked for a comment holds up only that, and none of the work order's own buttons. */}
+              <ActionSheetProvider>
+                <AutoFocusInputProvider componentId={componentId} autoFocus={messages.length === 0}>
+                  {(inputRef) => (
+                    <MessageThreadComposerContainer
+                      formId={getUserMessageFormId(id, type)}
+                      isWritable={isWritable}
+                      placeholder={placeholder}
+                      inputRef={inputRef}
+                    />
+                  )}
+                </AutoFocusInputProvider>
+              </ActionSheetProvider>
             </SafeAreaContainer>
           </KeyboardAvoidingWrapper>
         )
