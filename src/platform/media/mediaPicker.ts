@@ -28,7 +28,7 @@ export interface PictureOptions {
 
 export interface LibraryOptions extends PictureOptions {
   multiple: boolean;
-  /** The most pictures at once. */
+  /** The most pictures at once. Browsers let people choose more. */
   maxFiles: number;
 }
 

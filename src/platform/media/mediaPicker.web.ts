@@ -33,13 +33,9 @@ export async function takePictures(options: PictureOptions): Promise<PickedMedia
   return picture ? [await compress(picture.content, options)] : [];
 }
 
-export async function pickPictures({
-  multiple,
-  maxFiles,
-  ...options
-}: LibraryOptions): Promise<PickedMedia[]> {
+export async function pickPictures({ multiple, ...options }: LibraryOptions): Promise<PickedMedia[]> {
   const files = await chooseFiles({ accept: "image/*", multiple });
-  return Promise.all(files.slice(0, maxFiles).map((file) => compress(file, options, file.name)));
+  return Promise.all(files.map((file) => compress(file, options, file.name)));
 }
 
 export async function recordVideo({ maxSide, onCompressionProgress }: VideoOptions): Promise<PickedMedia[]> {

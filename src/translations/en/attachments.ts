@@ -22,6 +22,7 @@ export const attachments = {
     permissionDeniedText: "Please go to your settings to grant access.",
     permissionDeniedTitle: "Permission was denied",
     selectFileError: "Unexpected error while picking file, please try again.",
+    tooManyPictures: "You can add {{max}} pictures at a time. Please add the others after these.",
     uploadFailedTap: "Upload failed… tap for options.",
   },
   files: "Files",

@@ -22,6 +22,7 @@ export const attachments = {
     permissionDeniedText: "Por favor, dirígete a Configuración para otorgar acceso.",
     permissionDeniedTitle: "Se denegó el permiso",
     selectFileError: "Error inesperado al seleccionar el archivo. Por favor, inténtalo de nuevo.",
+    tooManyPictures: "Puedes añadir {{max}} imágenes a la vez. Añade las demás después de estas.",
     uploadFailedTap: "La carga falló. Presiona para ver opciones.",
   },
   files: "Archivos",

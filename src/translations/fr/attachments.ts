@@ -23,6 +23,7 @@ export const attachments = {
     permissionDeniedText: "Veuillez modifier vos paramètres et donner accès.",
     permissionDeniedTitle: "La permission a été refusée",
     selectFileError: "Une erreur est survenue lors de la sélection du fichier. Veuillez réessayer.",
+    tooManyPictures: "Vous pouvez ajouter {{max}} images à la fois. Ajoutez les autres ensuite.",
     uploadFailedTap: "Le téléversement a échoué… appuyer pour voir les options.",
   },
   files: "Fichiers",

@@ -79,9 +79,12 @@ export const takePicture = ({ imageIndexOffset }: PictureOptions = {}): Promise<
 export const selectImageV2 = ({ imageIndexOffset, multiple = true }: PictureOptions = {}): Promise<
   LocalFile[]
 > =>
-  orNoFiles("selectImage", async () =>
-    toPictures(await pickPictures({ ...CAPTURE_SETTINGS, multiple }), imageIndexOffset),
-  );
+  orNoFiles("selectImage", async () => {
+    const { maxFiles: max } = CAPTURE_SETTINGS;
+    const pictures = await pickPictures({ ...CAPTURE_SETTINGS, multiple });
+    if (pictures.length > max) showAlert(i18n.t("attachments::errors.tooManyPictures", { max }));
+    return toPictures(pictures.slice(0, max), imageIndexOffset);
+  });
 
 interface VideoOptions {
   onCompressionProgress?: (percentage: number) => void;

@@ -57,6 +57,13 @@ test("a refused permission is explained and adds nothing", async () => {
   expect(onUpdate).not.toHaveBeenCalled();
 });
 
+test("whoever has chosen too many pictures is told that some are left out", async () => {
+  vi.mocked(pickPictures).mockResolvedValue(Array.from({ length: 12 }, () => picture));
+  const result = await offerToSelectFile(choose("My Photos"), { includeCameraRoll: true });
+  expect(result?.attachments).toHaveLength(10);
+  expect(showAlert).toHaveBeenCalledWith(expect.stringContaining("10 pictures at a time"));
+});
+
 const annotator = { allowToTakeExtraPhotos: false };
 
 test.each([
