@@ -214,12 +214,13 @@ test("a colleague's date stays where the calendar is only looked at, and can be 
   await date.click();
   await ask(
     service,
-    `mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "2026-03-05T12:00:00.000Z" }) { success } }`,
+    `mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "2026-03-05" }) { success } }`,
   );
   await getInSheet(page, "Done").click();
   await expect(date).toHaveAccessibleName(/2026/);
   const cleared = nextFill(page, '"value":""');
   await date.click();
+  await expect(getInSheet(page, /March 5th/)).toHaveAttribute("aria-pressed", "true");
   await getInSheet(page, "Clear").click();
   await cleared;
   expect(await getSent(service, "FillWorkOrderFormValue")).toHaveLength(1);

@@ -39,7 +39,7 @@ export function DateFillRow(row: KindRowProps) {
         includeCancel
         includeTime={isDateAndTime}
         dateFormatLocale={dateFormatLocale}
-        dueDate={date ? { date: value, isFullDay: !isDateAndTime } : null}
+        dueDate={date ? { date: date.toISOString(), isFullDay: !isDateAndTime } : null}
         onPick={(picked) => {
           const change = { value: picked?.date ?? "" };
           row.onEdit(change);
