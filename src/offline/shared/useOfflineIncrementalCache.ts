@@ -1,7 +1,8 @@
 import { useEffect } from "react";
 import { useSelector } from "react-redux";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { onSessionEnd, watchSession } from "#/data/session";
+import { onOrganizationChange } from "#/data/graphql/currentOrganization";
+import { watchSession } from "#/data/session";
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
 import { useIsConnectionExpensive } from "#/data/useZLNetworkState";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
@@ -21,14 +22,14 @@ export interface PushedWorkOrder {
   teams?: Ids | null;
 }
 
-/** In this session. While the person is in another organization, nothing tells of changes in this one. */
-let last: { organizationId: number; at: number } | undefined;
+/** 0 before the first round. While the person is in another organization, nothing tells of changes in this one. */
+let lastRound = 0;
+onOrganizationChange(() => (lastRound = 0));
 
 async function runRound(choice: CacheChoice): Promise<void> {
   const { organizationId, userId } = choice;
-  if (last?.organizationId === organizationId && Date.now() - last.at <= SHORTEST_INTERVAL) return;
-  last = { organizationId, at: Date.now() };
-  onSessionEnd(() => (last = undefined));
+  if (Date.now() - lastRound <= SHORTEST_INTERVAL) return;
+  lastRound = Date.now();
   const isSignedIn = watchSession();
   const context = {
     from: "Offline:handleCacheWorkOrderList",
@@ -64,7 +65,7 @@ export function useOfflineIncrementalCache() {
   useEffect(() => {
     if (!isCachingIncrementally || !organizationId || !userId) return undefined;
     const round = () => void runRound({ organizationId, userId, cache });
-    const timer = setTimeout(() => last?.organizationId === organizationId || round(), FIRST_ROUND_DELAY);
+    const timer = setTimeout(() => lastRound > 0 || round(), FIRST_ROUND_DELAY);
     const removeListener = addAppStateListener(round);
     return () => {
       clearTimeout(timer);
