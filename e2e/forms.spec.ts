@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, field, getBar, getTop, heading, type Name, tab as tabOf } from "./support/find";
+import { button, field, getBar, getTop, heading, type Name, tab as tabOf, text } from "./support/find";
 import {
   answer,
   closeAlert,
@@ -15,6 +15,7 @@ import {
 } from "./support/screen";
 import {
   ask,
+  failToRead,
   findWorkOrder,
   getInputs,
   getSent,
@@ -397,4 +398,49 @@ test("each refusal brings the missing name into sight, also after one was mended
   await expect(nameField(page)).not.toBeInViewport({ ratio: 1 });
   await pressInBar(page, "Create");
   await expect(nameField(page)).toBeInViewport({ ratio: 1 });
+});
+
+test("a list that the service couldn't read isn't replaced by what was added to it", async ({
+  page,
+  service,
+}) => {
+  const unread = "An error occurred";
+  await signIn(page, service, service.people.admin);
+  await failToRead(page, "parts");
+  await open(page, { tab: "Work Orders", steps: [/^Coolant pump 3/, /^Parts/, "Add Parts"] });
+  await text(page, "Door Sensor").click();
+  await press(page, "Next", "Done");
+  await closeAlert(page, unread);
+  await page.unrouteAll();
+  await press(page, "Done");
+  for (const part of ["Pump Seal Kit", "Door Sensor"]) await seeAnywhere(page, part);
+
+  await press(page, "Back");
+  await failToRead(page, "form");
+  await press(page, "Edit", "Add Procedure", "Select Procedure Template");
+  await text(page, "Room Turnover").click();
+  await closeAlert(page, unread);
+  await expect(button(page, "Add Procedure")).toBeVisible();
+  await page.unrouteAll();
+
+  await page.reload();
+  await open(page, { tab: "Assets", steps: [/^Guest Lift/] });
+  await failToRead(page, "vendors");
+  await press(page, "Edit", /^Vendors/);
+  await text(page, "Harbour Waste").click();
+  await press(page, "Done", "Update");
+  await closeAlert(page, unread);
+  await page.unrouteAll();
+  await press(page, "Update");
+  await expect(button(page, /^Vendors.*, \+1$/)).toBeVisible();
+
+  await open(page, { tab: "More", steps: ["Vendors", /Skyline Lifts/, "Edit", /^Paula Meier/, "Edit"] });
+  await field(page, "Role / Area").fill("Night desk");
+  await press(page, "Update");
+  await failToRead(page, "vendorContacts");
+  await press(page, "Update");
+  await closeAlert(page, unread);
+  await page.unrouteAll();
+  await press(page, "Update");
+  await seeAnywhere(page, "Night desk");
 });

@@ -196,3 +196,17 @@ export async function getSentInput(page: Page, operation: string) {
   return [request.postDataJSON()].flat().find(({ operationName }) => operationName === operation).variables
     .input;
 }
+
+/** From now on the service can't read this field of anything: it answers all others, and names the error beside them. */
+export const failToRead = (page: Page, field: string) =>
+  page.route(/graphql/, async (route) => {
+    const response = await route.fetch();
+    const answers = await response.json();
+    for (const answer of [answers].flat())
+      for (const [name, entity] of Object.entries<Record<string, unknown> | null>(answer.data ?? {}))
+        if (entity?.[field]) {
+          entity[field] = null;
+          answer.errors = [{ message: "Timed out", path: [name, field] }];
+        }
+    await route.fulfill({ response, json: answers });
+  });

@@ -14,7 +14,8 @@ export interface EquipmentFormValues {
   description: string;
   /** The teams in charge. */
   assignees: Assignee[];
-  vendors: PickedVendor[];
+  /** Absent where they couldn't be read. */
+  vendors?: PickedVendor[];
   clientAttachments: ClientAttachment[];
   thumbnailLocalId: string | null;
   /** By the id of their field. */

@@ -45,7 +45,7 @@ export function TeamsAndVendors({ fields: { componentId, values, change }, teams
       {vendorModuleEnabled && (
         <EntityPickSectionRow
           label={labels.vendors}
-          entities={values.vendors.map(({ name }) => name)}
+          entities={values.vendors?.map(({ name }) => name)}
           emptyText={t("actions.assign")}
           onPress={pickVendors}
         />

@@ -15,7 +15,7 @@ const getEquipmentForm = (entity: DetailedAsset | DetailedLocation): EquipmentFo
   name: entity.name,
   description: entity.description?.text ?? "",
   assignees: entity.teams.map(toPickedTeam),
-  vendors: entity.vendors?.data ?? [],
+  vendors: entity.vendors?.data,
   customFieldValues: Object.fromEntries(
     entity.customFieldValues.map((field) => [
       "assetFieldId" in field ? field.assetFieldId : field.locationFieldId,

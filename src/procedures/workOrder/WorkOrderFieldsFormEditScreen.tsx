@@ -58,7 +58,7 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
           <WorkOrderFieldsFormCreateContainer
             {...shared}
             formId={`procedure-${workOrderId}`}
-            onConfirm={() => mayReplace(workOrder.form)}
+            onConfirm={async () => mayReplace(query.error ? await query.refetch() : { data })}
             onOverrideSubmit={attach}
           />
         ))

@@ -62,16 +62,17 @@ export function useMergedDraft<Values extends object, Data>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
   ): Promise<Answer | { error: Overtaken }> => {
     const { data: fresh, error } = (await refetch?.()) ?? {};
-    if (!fresh && error) throw error;
     const latest = getValues(fresh) ?? {};
+    const fields = { ...form, base: undefined, attempt: undefined };
+    const lists = Object.entries(fields).filter(([, value]) => Array.isArray(value));
+    // A list is sent whole: it would replace the stored one that the service has failed to read.
+    if (error && (!fresh || lists.some(([field]) => !Reflect.get(latest, field)))) throw error;
     const overtaken = findOvertaken(formKey, base, [...attempts, form], { ...stored, ...latest });
     if (overtaken) {
       onChangeForm((old) => ({ ...old, base: { ...old.base, ...overtaken.base } }));
       return { error: overtaken.error };
     }
-    const fields = { ...form, base: undefined, attempt: undefined };
     onChangeForm((old) => ({ ...old, attempt: [...attempts, fields] }));
-    const hasLists = Object.values(fields).some(Array.isArray);
-    return send(mergeAfterAttempts<Values>(base, attempts, fields, hasLists ? latest : {}), fresh);
+    return send(mergeAfterAttempts<Values>(base, attempts, fields, lists.length > 0 ? latest : {}), fresh);
   };
 }

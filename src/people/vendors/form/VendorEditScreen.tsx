@@ -59,7 +59,11 @@ export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.ven
     },
     // The draft holds only the contacts that were changed, and only those are sent.
     ({ vendor: stored, links }: IVendorEditQuery & { links?: VendorChanges }) =>
-      stored && { ...getDefaultForm(stored), ...links, vendorContacts: [] },
+      stored && {
+        ...getDefaultForm(stored),
+        ...links,
+        vendorContacts: stored.vendorContacts ? [] : undefined,
+      },
   );
 
   function save(onError: OnPhoneError, skipContactPhoneNumberValidation?: boolean) {

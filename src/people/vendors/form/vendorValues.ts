@@ -12,7 +12,7 @@ export interface VendorFormValues extends AttachmentFields {
   color: string;
   locations: PickedLocation[];
   assets: PickedAsset[];
-  vendorContacts: VendorContactDraft[];
+  vendorContacts?: VendorContactDraft[];
   /** By the id of their field. */
   customFieldValues: Record<string, string>;
 }
@@ -56,7 +56,7 @@ const getChangedContacts = (changes: VendorContactDraft[], stored: readonly Vend
     .filter(({ id }) => !id || stored.some((contact) => contact.id === id))
     .map((contact) => withStored(contact, stored));
 
-export function getShownContacts(stored: VendorContactDraft[], changes: VendorContactDraft[] = []) {
+export function getShownContacts(stored: VendorContactDraft[] = [], changes: VendorContactDraft[] = []) {
   const changed = getChangedContacts(changes, stored);
   return [...stored.filter((contact) => !changed.some((entry) => isSameContact(entry, contact))), ...changed];
 }

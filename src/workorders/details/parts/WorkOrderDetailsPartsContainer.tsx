@@ -130,8 +130,9 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     let seen = stored;
     async function send() {
       const { data, error } = await refetch();
-      if (!data && error) throw error;
-      const latest = { parts: getWorkOrderFormParts(data?.workOrder?.parts) ?? stored };
+      const read = getWorkOrderFormParts(data?.workOrder?.parts);
+      if (!read && error) throw error;
+      const latest = { parts: read ?? stored };
       const [base, sent, mine] = [{ parts: stored }, attempts.map((parts) => ({ parts })), { parts: rows }];
       const overtaken = findOvertaken(formKey, base, [...sent, mine], latest);
       if (overtaken) {

@@ -1,19 +1,29 @@
+import { CombinedGraphQLErrors, type ErrorLike } from "@apollo/client";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { useTexts } from "#/i18n/entityLabels";
 import { showAlert } from "#/platform/controls/showAlert";
 
-interface Attached {
-  lastFilledAt?: string | null;
+interface Answer {
+  data?: { workOrder?: { form?: { lastFilledAt?: string | null } | null } | null };
+  error?: ErrorLike;
 }
 
 /**
  * Gives the question before a procedure takes the place of one that a colleague has attached meanwhile. One with answers
- * stays.
+ * stays, and so does one that the service has failed to read.
  */
 export function useMayReplaceProcedure() {
   const { t, labels } = useTexts();
 
-  return async (attached: Attached | null | undefined): Promise<boolean> => {
+  return async ({ data, error }: Answer): Promise<boolean> => {
+    const isUnread =
+      CombinedGraphQLErrors.is(error) && error.errors.some(({ path }) => path?.includes("form"));
+    if (error && (!data || isUnread)) {
+      showErrorAlert(logErrorAndGetMessage(error, "workOrderForm::attach"));
+      return false;
+    }
+    const attached = data?.workOrder?.form;
     if (!attached) return true;
     const words = { procedure: labels.procedure.toLocaleLowerCase() };
     if (attached.lastFilledAt) {

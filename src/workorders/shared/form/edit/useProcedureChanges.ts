@@ -1,6 +1,4 @@
 import { useState } from "react";
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { AttachedProcedure } from "#/data/store/workOrderForm";
@@ -37,9 +35,7 @@ export function useProcedureChanges(
   const { makeError, makeSuccess } = BannerContainer;
 
   async function attach(procedure: AttachedProcedure) {
-    const { data: latest, error } = await refetch();
-    if (!latest && error) return showErrorAlert(logErrorAndGetMessage(error, "workOrderForm::attach"));
-    if (!(await mayReplace(latest?.workOrder?.form))) return;
+    if (!(await mayReplace(await refetch()))) return;
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate: false };
     const run = await runSingleMutation(attachForm({ variables: { input } }));
     if (!run.success) return;
