@@ -10,9 +10,9 @@ import {
   toStoredState,
 } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, buttonWith, text } from "./support/find";
-import { answer, openTab, seeAnywhere } from "./support/screen";
-import { ask, findOpenWorkOrder, getInputs } from "./support/service";
+import { button, buttonWith, checkbox, text } from "./support/find";
+import { answer, openTab, press, seeAnywhere } from "./support/screen";
+import { ask, findOpenWorkOrder, getInputs, getLoggedTime, makeWorkOrder } from "./support/service";
 
 const MINUTE = 60_000;
 
@@ -150,6 +150,25 @@ test("time on a work order that a colleague has deleted can be given up", async 
     await answer(page, choice);
   }
   await expect(page.getByRole("timer")).toBeHidden();
+});
+
+test("whoever sees only their own work orders hands one over with the time that they have spent on it", async ({
+  page,
+  service,
+}) => {
+  const { member } = service.people;
+  const { me } = await ask(service, "{ me { id } }", {}, member);
+  const input = `{ userId: ${me.id}, permissions: { workOrderViewAll: DENY } }`;
+  await ask(service, `mutation { editUserPermissions(input: ${input}) { success } }`);
+  const id = await makeWorkOrder(service, "Grease the crane", member);
+  await openWithStopwatches(page, service, member, new Map([[id, 30]]));
+  await buttonWith(page, /Grease the crane.*Requested by/).click();
+  await press(page, "Edit", /^Assign to/);
+  for (const name of ["Marco Silva", "Grace Okafor"]) await checkbox(page, name).click();
+  await press(page, "Done", "Update");
+  await button(page, "Edit").waitFor();
+  await expect(page.getByRole("timer")).toBeHidden();
+  expect(await getLoggedTime(service, id)).toBe(1800);
 });
 
 test("time is logged once where its answer is lost, and the connection with it", async ({

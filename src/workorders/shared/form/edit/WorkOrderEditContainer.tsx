@@ -1,11 +1,12 @@
 import { Overtaken } from "#/data/errors/errorKinds";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { IWorkOrderStatus } from "#/data/schema.generated";
-import { workOrderForm } from "#/data/store/workOrderForm";
+import { IEntityPermissionValue, IWorkOrderStatus } from "#/data/schema.generated";
+import { type WorkOrderFormDraft, workOrderForm } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -22,6 +23,7 @@ import type {
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
+import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
 
 interface Props {
   componentId: string;
@@ -32,6 +34,7 @@ interface Props {
 /** The draft holds only what was changed; all else follows the live work order. */
 export function WorkOrderEditContainer({ componentId, workOrder, query }: Props) {
   const { t } = useTranslation();
+  const { user } = useAuthUserRole();
   const workOrderId = workOrder.id;
   const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderForm, workOrderId);
   const { partNoCopyRecurring } = useOrganizationExperimentals();
@@ -47,6 +50,12 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
 
   async function save() {
     const requesterId = form.requester?.id;
+    const isMine = ({ assignees }: WorkOrderFormDraft) =>
+      assignees?.some(({ __typename, id }) => __typename === "User" && id === user?.id);
+    const seesOnlyOwn = user?.permissions?.workOrderViewAll?.value === IEntityPermissionValue.Deny;
+    const losesSight = seesOnlyOwn && isMine(defaultForm) && !isMine(getShownValues(form, defaultForm));
+    // Then the service takes no more of their time.
+    if (losesSight && !(await logStopwatch(workOrderId, "WorkOrderEditContainer"))) return;
     if (hasChanges(getUpdateObject(form, defaultForm)) || requesterId) {
       const pending = sendMerged(async (draft, fresh) => {
         if (fresh?.workOrder?.archivedAt) return refuseDeleted(fresh.workOrder.title);
