@@ -132,6 +132,19 @@ test("the press that ends the typing counts, also where an error line goes or co
     .toBe("Damp");
 });
 
+test("the steps below a failed one move when a file is picked for it, not when it has arrived", async ({
+  page,
+  service,
+}) => {
+  await openProcedure(page, service, 5);
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  const prompt = step(page, 4).getByText("You can upload a picture");
+  await expect(prompt).toBeVisible();
+  const request = await holdRequest(page, "crack.txt", () => attach(page, 4, "crack.txt"));
+  await expect(prompt).toBeHidden();
+  await request.continue();
+});
+
 test("the last answer of a row counts, also where an earlier one is late", async ({ page, service }) => {
   const workOrderId = await openProcedure(page, service, 5);
   await page.route("**/graphql", async (route) => {

@@ -11,7 +11,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 /** Notes and files for an answer. Once open it stays so, unless only an answer such as "FAIL" has opened it. */
 export function NotesAndFilesFooter(row: KindRowProps) {
-  const { value, notes, valueAttachments, isReadOnly, files } = row;
+  const { value, notes, isReadOnly, files } = row;
   const { t } = useTranslation();
   const [isExpanded, setExpanded] = useState(false);
   const [notesActivated, setNotesActivated] = useState(false);
@@ -35,8 +35,9 @@ export function NotesAndFilesFooter(row: KindRowProps) {
     );
   }
 
+  // Gone as soon as one is picked, not when its upload ends: the questions below would move under the finger.
   const asksForPicture =
-    COMPLETION_INFO_BY_DEFAULT.includes(value) && !valueAttachments?.length && !isReadOnly;
+    COMPLETION_INFO_BY_DEFAULT.includes(value) && files.attachments.length === 0 && !isReadOnly;
   return (
     <>
       {asksForPicture && (
