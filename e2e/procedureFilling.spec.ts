@@ -80,7 +80,7 @@ test("what failed in a row is sent along with its next change", async ({ page, s
   await refuse(service, "FillWorkOrderFormValue", "No files today.");
   await attach(page, 4, "rust.txt");
   await expect(step(page, 4)).toContainText("No files today.");
-  const rust = nextFill(page, "rust.txt");
+  const rust = Promise.all([nextFill(page, '"FLAG"'), nextFill(page, "rust.txt")]);
   await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
   await rust;
   await expect(step(page, 4).getByText(/\.txt$/)).toHaveCount(2);
