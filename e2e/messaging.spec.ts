@@ -2,7 +2,16 @@ import type { Page, WebSocketRoute } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, getTop, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
-import { answer, closeAlert, makeTextFile, openTab, pickFile, press, signInToTab } from "./support/screen";
+import {
+  answer,
+  closeAlert,
+  makeTextFile,
+  openTab,
+  pickFile,
+  press,
+  seeAnywhere,
+  signInToTab,
+} from "./support/screen";
 import {
   ask,
   delaySubscriptions,
@@ -185,6 +194,41 @@ test("a file arrives with its text after refusals, and also when its thread was 
   const getFiles = async () =>
     (await getInputs(service, "CreateUserMessage")).map(({ message }) => message.attachment?.fileName);
   await expect.poll(getFiles).toContain("late.txt");
+});
+
+test("a picked file outlives a start at which the device can't read what was saved", async ({
+  page,
+  service,
+}) => {
+  await openMessages(page, service);
+  await buttonWith(page, GROUP).click();
+  await service.control("fail", { name: "upload", how: "hang" });
+  await pickFile(page, "My Files", makeTextFile("proof.txt"));
+  await press(page, "Send");
+  await seeAnywhere(page, /^Uploading/);
+  await page.addInitScript(() => {
+    if (sessionStorage.getItem("restarted")) return;
+    sessionStorage.setItem("restarted", "yes");
+    const { getItem } = Storage.prototype;
+    Storage.prototype.getItem = function read(key) {
+      if (key.startsWith("root")) throw new Error("The database is locked.");
+      return getItem.call(this, key);
+    };
+  });
+  // It comes when the app looks through the files.
+  const code = page.waitForResponse(/PhotoEditor/);
+  await page.reload();
+  await closeAlert(page, "can’t be read just now");
+  await code;
+  await openTab(page, "Overview");
+  await press(page, "Account", "Sign Out", "Yes, I want to sign out");
+  await seeAnywhere(page, /other work of yours hasn’t been sent/);
+  await answer(page, "Cancel");
+  await service.control("release");
+  await page.reload();
+  await expect
+    .poll(async () => (await getInputs(service, "CreateUserMessage")).at(-1)?.message.attachment?.fileName)
+    .toBe("proof.txt");
 });
 
 test("a long thread opens at its end, and neither older pages, new messages nor a glance at another app move what is in sight", async ({

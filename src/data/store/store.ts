@@ -22,6 +22,7 @@ import { removedMessages } from "#/data/store/removedMessages";
 import { settings } from "#/data/store/settings";
 import { stopwatch } from "#/data/store/stopwatch";
 import {
+  isUnread,
   readState,
   removeState,
   serializeState,
@@ -147,6 +148,8 @@ export const persistor = {
   /** Whoever signed in last, until they sign out; then nobody, whose store isn't kept. */
   getPersonId,
   isRestored: () => isRestored,
+  /** What the last run has left couldn't be read: the store lacks it, but the next run may find it. */
+  isUnread: () => personId !== null && isUnread(personId),
   /** Resolves once the store holds what the last run has left. Screens aren't drawn before. */
   restored: onlyTab.then(restoreLastPerson),
   /** Gives the store to this person, with what they have left on the device, or to nobody. */

@@ -19,6 +19,7 @@ const unwritten = new Map<string, string>();
 
 /** The keys whose text couldn't be read in this run. Nothing is written over it: the next run may read it. */
 const unread = new Set<string>();
+export const isUnread = (userId: number): boolean => unread.has(getKey(userId));
 
 /** Before the second and the third try, in milliseconds. */
 const PAUSES = [200, 1000];

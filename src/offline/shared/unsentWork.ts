@@ -28,6 +28,7 @@ async function hasRecords(): Promise<boolean> {
 export const unsentWork = {
   async exists(): Promise<boolean> {
     await persistor.restored;
+    if (persistor.isUnread()) return true;
     const state = store.getState();
     const hasStopwatch = Object.keys(state.stopwatch).length > 0;
     const hasMessage = getMessages().length > 0 || Object.values(state.messageInput).some(hasContent);
@@ -37,6 +38,7 @@ export const unsentWork = {
   /** Deletes the copies of picked files that no message, draft or answer needs any more. Never fails. */
   forgetSentFiles: makeSafePromise("Offline:forgetSentFiles", () =>
     withPendingFiles(async () => {
+      if (persistor.isUnread()) return;
       const { pendingMessagesV2, messageInput, otherForm } = store.getState();
       const needed = JSON.stringify([pendingMessagesV2, messageInput, otherForm]);
       for (const { path } of (await readDirectory(getMessageFilesPath())) ?? [])
