@@ -1,5 +1,6 @@
 import { toStoredState } from "../../e2e/fixture";
 import { expect, signIn, test } from "../fixture";
+import { find } from "../played/screen/find";
 import type { View } from "../played/screen/View";
 import { tap } from "../steps";
 
@@ -122,4 +123,19 @@ test("the first tap counts in a sheet that is drawn from inside a list", async (
   await phone.type("Hourly Rate", "42.5");
   await phone.tap("Done");
   await phone.seeNo("Hourly Rate");
+});
+
+test("the keyboard stays with its option when another one above it is removed", async ({
+  phone,
+  service,
+}) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("More", { role: "tab" });
+  await tap(phone, "Procedures", "Create", "＋ Add Field", "Checkbox", "Checklist");
+  await phone.type("Option 1", "Oil");
+  await phone.type("Option 2", "Rus");
+  await phone.tap(/^Close$/);
+  await phone.seeNo("Oil");
+  const { screen } = phone.app;
+  expect(find(screen.getViews(), "Rus")?.view.tag).toBe(screen.focused?.tag);
 });

@@ -22,8 +22,8 @@ import type { RowTextInputProps } from "#/ui/inputs/RowTextInput";
 export function EditableChoices({ componentId, item, scrollViewRef, actions }: ItemProps) {
   const { choices = [] } = item;
   const { t } = useTranslation();
-  /** The index of the choice that should get the keyboard. */
-  const [wanted, setWanted] = useState<number>();
+  /** The index of the choice that has the keyboard, or should get it. */
+  const [current, setCurrent] = useState<number>();
   const change = (changed: ProcedureChoice[]) => actions.change(item.localId, { choices: changed });
 
   function rename(place: number, label: string) {
@@ -33,7 +33,13 @@ export function EditableChoices({ componentId, item, scrollViewRef, actions }: I
 
   function add() {
     change([...choices, { label: "" }]);
-    setWanted(choices.length);
+    setCurrent(choices.length);
+  }
+
+  function remove(place: number) {
+    change(choices.filter((_choice, index) => index !== place));
+    // A phone's keyboard stays up. What is typed next belongs to the same choice, which has moved up.
+    if (current !== undefined && place < current) setCurrent(current - 1);
   }
 
   const reorder = () =>
@@ -49,19 +55,17 @@ export function EditableChoices({ componentId, item, scrollViewRef, actions }: I
           key={index}
           value={label}
           placeholder={t("procedures-form::optionNumber", { number: index + 1 })}
-          takesKeyboard={index === wanted}
+          takesKeyboard={index === current}
           scrollViewRef={scrollViewRef}
           prepend={item.type === IFormRowType.Checklist && <CheckBox isChecked={false} size={24} />}
           append={
             // Another one, once a choice is gone: a double tap removes one.
-            <CloseIconButton
-              key={choices.length}
-              onPress={() => change(choices.filter((_choice, other) => other !== index))}
-            />
+            <CloseIconButton key={choices.length} onPress={() => remove(index)} />
           }
-          onFocus={() => setWanted(undefined)}
+          onFocus={() => setCurrent(index)}
+          onBlur={() => setCurrent((latest) => (latest === index ? undefined : latest))}
           onChangeText={(text) => rename(index, text)}
-          onSubmitEditing={() => (index < choices.length - 1 ? setWanted(index + 1) : hideKeyboard())}
+          onSubmitEditing={() => (index < choices.length - 1 ? setCurrent(index + 1) : hideKeyboard())}
         />
       ))}
       <View style={styles.actions}>
