@@ -2,7 +2,8 @@ import { Overtaken } from "#/data/errors/errorKinds";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IEntityPermissionValue, IWorkOrderStatus } from "#/data/schema.generated";
-import { type WorkOrderFormDraft, workOrderForm } from "#/data/store/workOrderForm";
+import type { Assignee } from "#/data/pickedEntities";
+import { workOrderForm } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
@@ -50,10 +51,16 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
 
   async function save() {
     const requesterId = form.requester?.id;
-    const isMine = ({ assignees }: WorkOrderFormDraft) =>
-      assignees?.some(({ __typename, id }) => __typename === "User" && id === user?.id);
+    const left = getShownValues(form, defaultForm).assignees ?? [];
+    const isMe = ({ __typename, id }: Assignee) => __typename === "User" && id === user?.id;
+    const isGone = ({ __typename, id }: Assignee) =>
+      !left.some((other) => other.__typename === __typename && other.id === id);
     const seesOnlyOwn = user?.permissions?.workOrderViewAll?.value === IEntityPermissionValue.Deny;
-    const losesSight = seesOnlyOwn && isMine(defaultForm) && !isMine(getShownValues(form, defaultForm));
+    // They may have it through a team, too.
+    const handsOver = defaultForm.assignees?.some(
+      (former) => (former.__typename === "Team" || isMe(former)) && isGone(former),
+    );
+    const losesSight = seesOnlyOwn && handsOver && !left.some(isMe);
     // Then the service takes no more of their time.
     if (losesSight && !(await logStopwatch(workOrderId, "WorkOrderEditContainer"))) return;
     if (hasChanges(getUpdateObject(form, defaultForm)) || requesterId) {
