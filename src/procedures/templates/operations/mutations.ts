@@ -6,6 +6,7 @@ import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { ICopyFormToTemplateInput, ICreateFormTemplateInput } from "#/data/schema.generated";
+import { persistor } from "#/data/store/store";
 import { ArchiveFormTemplateDocument } from "#/procedures/templates/operations/ArchiveFormTemplate.generated";
 import {
   CopyFormToTemplateDocument,
@@ -17,7 +18,6 @@ import {
 } from "#/procedures/templates/operations/CreateFormTemplate.generated";
 import { FormTemplateListQueryDocument } from "#/procedures/templates/operations/FormTemplateListQuery.generated";
 import type { IFormTemplateListTemplateFragment } from "#/procedures/templates/operations/FormTemplateListTemplate.generated";
-import { persistor } from "#/data/store/store";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
 /** Gives the function that puts a template into the cached lists. */

@@ -1,8 +1,7 @@
 import { Overtaken } from "#/data/errors/errorKinds";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { IEntityPermissionValue, IWorkOrderStatus } from "#/data/schema.generated";
-import type { Assignee } from "#/data/pickedEntities";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import { workOrderForm } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
@@ -21,6 +20,7 @@ import type {
   DetailedWorkOrder,
   useWorkOrderDetailsQuery,
 } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import { losesSight } from "#/workorders/shared/form/edit/losesSight";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
@@ -51,18 +51,13 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
 
   async function save() {
     const requesterId = form.requester?.id;
-    const left = getShownValues(form, defaultForm).assignees ?? [];
-    const isMe = ({ __typename, id }: Assignee) => __typename === "User" && id === user?.id;
-    const isGone = ({ __typename, id }: Assignee) =>
-      !left.some((other) => other.__typename === __typename && other.id === id);
-    const seesOnlyOwn = user?.permissions?.workOrderViewAll?.value === IEntityPermissionValue.Deny;
-    // They may have it through a team, too.
-    const handsOver = defaultForm.assignees?.some(
-      (former) => (former.__typename === "Team" || isMe(former)) && isGone(former),
-    );
-    const losesSight = seesOnlyOwn && handsOver && !left.some(isMe);
+    const { assignees } = getShownValues(form, defaultForm);
     // Then the service takes no more of their time.
-    if (losesSight && !(await logStopwatch(workOrderId, "WorkOrderEditContainer"))) return;
+    if (
+      losesSight(user, defaultForm.assignees, assignees) &&
+      !(await logStopwatch(workOrderId, "WorkOrderEditContainer"))
+    )
+      return;
     if (hasChanges(getUpdateObject(form, defaultForm)) || requesterId) {
       const pending = sendMerged(async (draft, fresh) => {
         if (fresh?.workOrder?.archivedAt) return refuseDeleted(fresh.workOrder.title);
