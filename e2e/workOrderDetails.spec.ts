@@ -485,6 +485,37 @@ test("time that is entered by hand survives a refusal, a failure and a lost answ
   });
 });
 
+test("time that was typed for one colleague isn't offered for another", async ({ page, service }) => {
+  await open(page, service, PUMP);
+  await button(page, /^Time/).click();
+  await button(page, /^Tomás Herrera/).click();
+  await button(page, "Create").click();
+  await button(page, "Next").click();
+  await field(page, "hours").fill("4");
+  await page.route(/graphql/, (route) => route.abort());
+  await button(page, "Done").click();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await goBack(page);
+
+  await button(page, /^Marco Silva/).click();
+  await button(page, "Create").click();
+  await button(page, "Next").click();
+  await expect(field(page, "hours")).toHaveValue("");
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await goBack(page);
+
+  await button(page, /^Tomás Herrera/).click();
+  await button(page, "Create").click();
+  await answer(page, "Continue Draft");
+  await button(page, "Next").click();
+  await button(page, "Done").click();
+  await expect(button(page, /^4h 0m/)).toBeVisible();
+});
+
 test("a triggered work order shows its origin, its custom fields, and all of its many time entries", async ({
   page,
   service,

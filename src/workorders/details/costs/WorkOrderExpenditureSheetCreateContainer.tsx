@@ -17,10 +17,11 @@ interface Props {
   onClose: () => void;
 }
 
-/** Books a new cost. All screens of a work order share its draft. */
+/** Books a new cost. All screens of a work order share the draft for one person's costs. */
 export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, onClose }: Props) {
-  const { form, onChangeForm, saveDraft } = useDraft(workOrderExpenditureForm, workOrderId);
-  const organizationId = useAuthUserRole().organization?.id ?? 0;
+  const { user, organization } = useAuthUserRole();
+  const formId = `${workOrderId}-${userId ?? user?.id}`;
+  const { form, onChangeForm, saveDraft } = useDraft(workOrderExpenditureForm, formId);
   const create = useCreateCost({ form, onChangeForm });
 
   async function submit(): Promise<boolean> {
@@ -35,7 +36,7 @@ export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, 
     });
     const saved = await saveDraft(runSingleMutation(pending));
     if (saved) {
-      void renewCopy({ organizationId, workOrderId });
+      void renewCopy({ organizationId: organization?.id ?? 0, workOrderId });
       Analytics.trackMutation("workOrderExpenditure.create", {
         workOrderExpenditureId: saved.workOrderExpenditure?.id,
         hasDescription: !!description,

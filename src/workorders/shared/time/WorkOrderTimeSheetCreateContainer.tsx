@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { convertCurrencyToDbFormat } from "#/i18n/money";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDraft } from "#/ui/entities/useDraft";
 import { logTime } from "#/workorders/shared/time/logTime";
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/shared/time/WorkOrderTimeSheet";
@@ -19,7 +20,7 @@ interface Props extends SheetProps {
   show: boolean;
 }
 
-/** Time that is entered by hand. All screens of a work order share one draft. */
+/** Time that is entered by hand. All screens of a work order share the draft for one person's time. */
 export function WorkOrderTimeSheetCreateContainer({ show, onClose, ...sheet }: Props) {
   // The first entry is most likely the person's own.
   const [isFirst, setFirst] = useState(true);
@@ -38,7 +39,9 @@ export function WorkOrderTimeSheetCreateContainer({ show, onClose, ...sheet }: P
 }
 
 function Sheet({ workOrderId, from, onCreate, ...sheet }: SheetProps & { asksForUser: boolean }) {
-  const { form, onChangeForm, sendDraft } = useDraft(workOrderTimeForm, workOrderId);
+  const myId = useAuthUserRole().user?.id;
+  const formId = `${workOrderId}-${sheet.userId ?? myId}`;
+  const { form, onChangeForm, sendDraft } = useDraft(workOrderTimeForm, formId);
 
   async function submit({ hourlyRate, ...entry }: TimeSheetResult): Promise<boolean> {
     const time = {
