@@ -917,7 +917,7 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
   ]);
 
   // A PDF takes its time: many leave before it was sent.
-  await checkbox(page, /Northgate/).click();
+  await checkbox(page, /BlueWave/).click();
   const message = getTop(page).getByRole("textbox").last();
   await message.fill("Bring two of them.");
   const request = await holdRequest(page, "SendWorkOrderAsEmail(", () => button(page, "Send").click());
@@ -927,6 +927,8 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
   await chooseOption(page, "Email to Vendors");
   await answer(page, "Continue Draft");
   await expect(message).toHaveValue("Bring two of them.");
+  await expect(checkbox(page, /BlueWave/)).toBeChecked();
+  await expect(checkbox(page, /Northgate/)).not.toBeChecked();
   await loseAnswer(page, "SendWorkOrderAsEmail");
   await button(page, "Send").click();
   await seeAnywhere(page, /^We don’t know whether this was sent/);

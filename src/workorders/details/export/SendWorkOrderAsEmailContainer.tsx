@@ -32,11 +32,10 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
   const { form, onChangeForm, saveDraft } = useDraft(
-    getOtherForms<{ customMessage: string }>(),
+    getOtherForms<{ customMessage: string; tickedIds: number[] }>(),
     `mail-${workOrderId}`,
   );
-  const { customMessage = "" } = form;
-  const [tickedIds, setTickedIds] = useState(defaultVendors);
+  const { customMessage = "", tickedIds = defaultVendors } = form;
 
   // A deleted vendor is offered only if the work order still names it.
   const vendors = (data?.me?.organization?.vendors ?? []).filter(
@@ -71,8 +70,10 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
     );
     if (!sent) return;
     // Making the PDF takes a while: the person may have begun the next mail.
-    onChangeForm((held) => (held === form ? null : held));
-    setTickedIds((held) => held.filter((id) => !tickedIds.includes(id)));
+    onChangeForm(({ customMessage: typed, tickedIds: ticked = defaultVendors }) => ({
+      customMessage: typed === form.customMessage ? "" : typed,
+      tickedIds: ticked.filter((id) => !tickedIds.includes(id)),
+    }));
     setBanner(BannerContainer.makeSuccess(t(`${TEXTS}.sentBanner`, labels)));
   }
   useNavigationButtonPress(
@@ -104,9 +105,9 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
                 setBanner(null);
               }}
               onToggleVendor={(id) => {
-                setTickedIds((held) =>
-                  held.includes(id) ? held.filter((other) => other !== id) : [...held, id],
-                );
+                onChangeForm(({ tickedIds: held = defaultVendors }) => ({
+                  tickedIds: held.includes(id) ? held.filter((other) => other !== id) : [...held, id],
+                }));
                 setBanner(null);
               }}
             />
