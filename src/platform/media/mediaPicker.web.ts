@@ -33,9 +33,14 @@ export async function takePictures(options: PictureOptions): Promise<PickedMedia
   return picture ? [await compress(picture.content, options)] : [];
 }
 
-export async function pickPictures({ multiple, ...options }: LibraryOptions): Promise<PickedMedia[]> {
+export async function pickPictures({
+  multiple,
+  maxFiles,
+  ...options
+}: LibraryOptions): Promise<PickedMedia[]> {
   const files = await chooseFiles({ accept: "image/*", multiple });
-  return Promise.all(files.map((file) => compress(file, options, file.name)));
+  // One too many tells enough. A whole folder at once would be more than a phone's memory holds.
+  return Promise.all(files.slice(0, maxFiles + 1).map((file) => compress(file, options, file.name)));
 }
 
 export async function recordVideo({ maxSide, onCompressionProgress }: VideoOptions): Promise<PickedMedia[]> {
