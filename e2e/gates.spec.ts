@@ -1,4 +1,4 @@
-import { expect, test } from "./fixture";
+import { expect, leaveApp, test } from "./fixture";
 import { buttonWith, field, getAlert, getRow, getTop, text } from "./support/find";
 import {
   answer,
@@ -10,6 +10,7 @@ import {
   signInToMore,
   signInToTab,
 } from "./support/screen";
+import { getAnswer } from "./support/service";
 
 const NOTICE = "Zelmorant is under maintenance and we apologize for the inconvenience.";
 
@@ -55,17 +56,19 @@ test("what was typed comes back after a maintenance has interrupted an edit", as
   await expect(title).toHaveValue("Order new paper filters");
 });
 
-test("what was typed comes back after the session has expired", async ({ page, service }) => {
+test("what was typed comes back after the session has been refused, if only once", async ({
+  page,
+  service,
+}) => {
   await signInToMore(page, service, "View Settings");
   await press(page, "Categories", "Create");
   const label = page.getByPlaceholder("Enter Category Name");
   await label.fill("Pool");
-  const { requests } = await service.getReceived();
-  const authorization =
-    requests.findLast(({ headers }) => headers.authorization)?.headers.authorization ?? "";
-  await fetch(`${service.url}/api/auth/logout`, { method: "POST", headers: { authorization } });
+  await service.control("fail", { name: "CreateTag", how: "status", status: 401 });
   await press(page, "Create");
   await expect(getAlert(page)).toContainText("Your session has expired");
+  // The next answer shows that the session goes on.
+  await Promise.all([getAnswer(page, "query"), leaveApp(page)]);
   await answer(page, "Sign Out");
 
   await askToSignIn(page, service.people.admin);

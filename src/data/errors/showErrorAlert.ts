@@ -1,15 +1,12 @@
-import { appActions } from "#/data/appActions";
 import { sessionExpired } from "#/data/errors/errorKinds";
+import { signInAgain } from "#/data/errors/signInAgain";
 import { ensureError } from "#/outside/ensureError";
 import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
 
 type Shown = string | Error;
 
 /** At once: whoever closes a form on the way to another "Sign Out" loses what they have typed. */
-const signOut: AlertButton = {
-  text: "Sign Out",
-  onPress: () => void appActions.logout("showErrorAlert"),
-};
+const signOut: AlertButton = { text: "Sign Out", onPress: signInAgain };
 
 /** Says nothing where there is no text: see `SessionEnded`. */
 export function showErrorAlert(

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import { isAuthorizationError, isNetworkError, sessionExpired } from "#/data/errors/errorKinds";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
+import { signInAgain } from "#/data/errors/signInAgain";
 import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -21,7 +22,7 @@ export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
           {sessionExpired}
         </ThemedText>
         <View style={styles.row}>
-          <Button text="Sign Out" onPress={onLogout} />
+          <Button text="Sign Out" onPress={signInAgain} />
         </View>
       </View>
     );
