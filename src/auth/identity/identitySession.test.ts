@@ -43,13 +43,13 @@ test.each([null, "the next person's"])(
   },
 );
 
-test("requests wait only briefly for a slow provider, and its late answer is still stored", async () => {
+test("requests wait only so long for a slow provider, and its late answer is still stored", async () => {
   vi.useFakeTimers();
   vi.mocked(refreshOpenIdTokens).mockReturnValue(
     new Promise((resolve) => setTimeout(resolve, 50_000, renewed)),
   );
   for (const request of ["first", "next"]) {
-    await Promise.all([safeRenewToken(), vi.advanceTimersByTimeAsync(5000)]);
+    await Promise.all([safeRenewToken(), vi.advanceTimersByTimeAsync(20_000)]);
     expect([request, await getAuthToken()]).toEqual([request, "expired"]);
   }
   await vi.advanceTimersByTimeAsync(50_000);

@@ -4,6 +4,7 @@ import { env } from "#/config/environment";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getAuthFlow, getAuthToken, setAuthToken } from "#/data/storage/sessionValues";
 import { makeDevLogger } from "#/outside/logger";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import {
   configureOpenId,
@@ -16,8 +17,13 @@ import {
 
 const log = makeDevLogger("Okta");
 
-/** How long start-up and each request wait at most, in milliseconds. A later answer is still stored. */
-const PATIENCE = 5000;
+/**
+ * How long a request waits at most, in milliseconds. With the old token the service would refuse it, and the person would
+ * have to sign in again. A later answer is still stored.
+ */
+const PATIENCE = 20_000;
+/** The same for the first screen, which needs no token. */
+const START_PATIENCE = 5000;
 
 /** Only one at a time: a provider takes a refresh token that is used twice for a stolen one, and ends the session. */
 let renewal: Promise<void> | undefined;
@@ -63,7 +69,7 @@ export async function initOkta(): Promise<void> {
   try {
     renewal = undefined;
     configureOpenId(getEndpoints().okta);
-    await safeRenewToken();
+    await Promise.race([safeRenewToken(), timeoutPromise(START_PATIENCE)]);
   } catch (error) {
     logErrorAndGetMessage(error, "initOkta");
   }
