@@ -114,6 +114,18 @@ test("a work order is done although a file for a comment is still being copied",
   await expect.poll(() => getArrived(service, id)).toMatchObject({ status: "DONE" });
 });
 
+test("a template that is chosen while photos are being copied is attached", async ({ phone, service }) => {
+  await makeWorkOrder(service, "Belt check");
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Belt check", "Edit");
+  phone.device.copyTime = 30_000;
+  phone.device.picks.push({ name: "Belt.jpg", type: "image/jpeg", content: PHOTO });
+  await tap(phone, "Add or take pictures", "My Photos");
+  await tap(phone, "Add Procedure", "Select Procedure Template", "Room Turnover");
+  await phone.see("Room Turnover was added successfully");
+});
+
 test("a picture is saved to the app's album, though the person keeps their photos to themselves", async ({
   phone,
   service,

@@ -56,7 +56,8 @@ export function useProcedureChanges(
 
   return {
     banner,
-    onAttach: (procedure: AttachedProcedure) => void submit(() => attach(procedure)),
+    // It was chosen on another screen, perhaps while photos were being copied for this one: `submit` would drop it.
+    onAttach: (procedure: AttachedProcedure) => void attach(procedure),
     onDetach: form && !form.lastFilledAt ? () => void submit(() => detach(form.id)) : undefined,
   };
 }
