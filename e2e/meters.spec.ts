@@ -412,6 +412,23 @@ test("a trigger's own procedure asks for another meter, and comes back in the ed
   const edited = getSentInput(page, "EditWorkOrderTemplate");
   await pressInBar(page, "Update");
   expect((await edited).procedure.rows).toMatchObject([{ meterId: procedure.rows[0].meterId }]);
+
+  // What a colleague has made of it meanwhile is shown before it is replaced.
+  await getRow(page, "Edit Inspect the lift").click();
+  await getRow(page, /^Lift check/).click();
+  await getTop(page).getByPlaceholder("Enter Procedure Name").fill("Check of the lift");
+  const { workOrderTemplateId } = await edited;
+  const rows = [...procedure.rows, { type: "CHECK", label: "Oil the doors" }];
+  const edit =
+    "mutation ($input: EditWorkOrderTemplateInput!) { editWorkOrderTemplate(input: $input) { success } }";
+  await ask(service, edit, { input: { workOrderTemplateId, procedure: { ...procedure, rows } } });
+  await pressInBar(page, "Save Field");
+  await pressInBar(page, "Done");
+  await answer(page, "No");
+  await pressInBar(page, "Update");
+  await closeAlert(page, "Oil the doors");
+  await pressInBar(page, "Update");
+  await see(page, "Work Order Triggers");
 });
 
 test("a new trigger whose form was left before its saving failed still has what was typed", async ({

@@ -8,7 +8,7 @@ import { MeterTriggerFormContainer } from "#/meters/triggers/form/MeterTriggerFo
 import { useTriggerDrafts } from "#/meters/triggers/form/useTriggerDrafts";
 import { EditMeterTriggerDocument } from "#/meters/triggers/save/EditMeterTrigger.generated";
 import { EditWorkOrderTemplateDocument } from "#/meters/triggers/save/EditWorkOrderTemplate.generated";
-import { getTemplateForm } from "#/meters/triggers/save/getTemplateForm";
+import { getTemplateForm, joinProcedure } from "#/meters/triggers/save/getTemplateForm";
 import { MeterTriggerDetailsQueryDocument } from "#/meters/triggers/save/MeterTriggerDetailsQuery.generated";
 import { getProcedureChoice, getTemplateChanges } from "#/meters/triggers/save/templateInputs";
 import {
@@ -46,6 +46,7 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
     { formKey, form: drafts.template, onChangeForm: drafts.onChangeTemplate },
     triggerQuery,
     (data) => data.meterTrigger?.workOrderTemplate && getTemplateForm(data.meterTrigger.workOrderTemplate),
+    joinProcedure,
   );
 
   const send = (workOrderTemplateId: number) =>

@@ -66,3 +66,14 @@ export const getTemplateForm = (template: IWorkOrderTemplateFragment): WorkOrder
   inputForm: getProcedure(template),
   ...getThumbnailLocalIdAndClientAttachmentsForEdit(template),
 });
+
+/** The procedure is one value to the service, which replaces it whole. */
+export const joinProcedure = ({ inputForm }: WorkOrderFormDraft) => ({
+  procedure: [
+    inputForm?.title,
+    ...(inputForm?.formItems ?? []).flatMap(({ label, choices }) => [
+      label,
+      ...(choices ?? []).map((choice) => choice.label),
+    ]),
+  ].join("\n"),
+});
