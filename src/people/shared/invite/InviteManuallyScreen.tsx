@@ -28,7 +28,9 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   const sendInvites = useSendInvites(options);
   const addUsersToTeam = useAddUsersToTeamMutation();
   const { canSubmit, submit } = useSubmission({ locksScreen: true });
-  const draft = useDraft(getOtherForms<ManualInvite>(), "new-invitation", {
+  // Who was to join a team isn't offered elsewhere, where the invitation would leave the team out.
+  const formId = inviteDataToPass ? `invitation-to-team-${inviteDataToPass.team.id}` : "new-invitation";
+  const draft = useDraft(getOtherForms<ManualInvite>(), formId, {
     start: inviteDataToPass && { displayName: inviteDataToPass.userName },
   });
   const form: ManualInvite = {
