@@ -918,6 +918,7 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
 
   // A PDF takes its time: many leave before it was sent.
   await checkbox(page, /BlueWave/).click();
+  await checkbox(page, "Costs").click();
   const message = getTop(page).getByRole("textbox").last();
   await message.fill("Bring two of them.");
   const request = await holdRequest(page, "SendWorkOrderAsEmail(", () => button(page, "Send").click());
@@ -929,6 +930,7 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
   await expect(message).toHaveValue("Bring two of them.");
   await expect(checkbox(page, /BlueWave/)).toBeChecked();
   await expect(checkbox(page, /Northgate/)).not.toBeChecked();
+  await expect(checkbox(page, "Costs")).not.toBeChecked();
   await loseAnswer(page, "SendWorkOrderAsEmail");
   await button(page, "Send").click();
   await seeAnywhere(page, /^We don’t know whether this was sent/);

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
@@ -13,7 +14,10 @@ import { openUrl } from "#/ui/links/openUrl";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { DownloadWorkOrderDocument } from "#/workorders/details/export/DownloadWorkOrder.generated";
-import { useExportWorkOrderAsPDFOptions } from "#/workorders/details/export/exportOptions";
+import {
+  type ExportOptions,
+  useExportWorkOrderAsPDFOptions,
+} from "#/workorders/details/export/exportOptions";
 import { ExportWorkOrderAsPDFOptions } from "#/workorders/details/export/ExportWorkOrderAsPDFOptions";
 
 type Props = PropsOf<"screens.workorder.exportaspdf">;
@@ -22,7 +26,8 @@ const TAG = "WorkOrderDownload";
 
 export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) {
   const { t } = useTranslation();
-  const choice = useExportWorkOrderAsPDFOptions("exportToPDF");
+  const [changes, setChanges] = useState<Partial<ExportOptions>>({});
+  const choice = useExportWorkOrderAsPDFOptions("exportToPDF", changes, setChanges);
   const [download] = useZLMutation(DownloadWorkOrderDocument);
   const { submit, submitting } = useSubmission();
 

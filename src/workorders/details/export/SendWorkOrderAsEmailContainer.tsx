@@ -14,7 +14,10 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { naturalSortString } from "#/ui/lists/sorting";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { useExportWorkOrderAsPDFOptions } from "#/workorders/details/export/exportOptions";
+import {
+  type ExportOptions,
+  useExportWorkOrderAsPDFOptions,
+} from "#/workorders/details/export/exportOptions";
 import { SendWorkOrderAsEmailDocument } from "#/workorders/details/export/SendWorkOrderAsEmail.generated";
 import { SendWorkOrderAsEmailQueryDocument } from "#/workorders/details/export/SendWorkOrderAsEmailQuery.generated";
 import { SendWorkOrderAsEmailView } from "#/workorders/details/export/SendWorkOrderAsEmailView";
@@ -25,17 +28,19 @@ const TEXTS = "workOrders::sendWorkOrderAsEmail";
 
 export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaultVendors }: Props) {
   const { t, labels } = useTexts();
-  const choice = useExportWorkOrderAsPDFOptions("emailToVendors");
   const { data, loading, error, refetch } = useZLQuery(SendWorkOrderAsEmailQueryDocument);
   const [mutate] = useZLMutation(SendWorkOrderAsEmailDocument);
   const { submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
-  const { form, onChangeForm, saveDraft } = useDraft(
-    getOtherForms<{ customMessage: string; tickedIds: number[] }>(),
+  const { form, onChangeForm, settle, saveDraft } = useDraft(
+    getOtherForms<{ customMessage: string; tickedIds: number[]; exportOptions: Partial<ExportOptions> }>(),
     `mail-${workOrderId}`,
   );
   const { customMessage = "", tickedIds = defaultVendors } = form;
+  const choice = useExportWorkOrderAsPDFOptions("emailToVendors", form.exportOptions ?? {}, (exportOptions) =>
+    onChangeForm({ exportOptions }),
+  );
 
   // A deleted vendor is offered only if the work order still names it.
   const vendors = (data?.me?.organization?.vendors ?? []).filter(
@@ -74,6 +79,8 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       customMessage: typed === form.customMessage ? "" : typed,
       tickedIds: ticked.filter((id) => !tickedIds.includes(id)),
     }));
+    // The options stay for the next mail, but are nothing unsaved.
+    settle();
     setBanner(BannerContainer.makeSuccess(t(`${TEXTS}.sentBanner`, labels)));
   }
   useNavigationButtonPress(

@@ -45,12 +45,15 @@ function remember(purpose: Purpose, options: ExportOptions): void {
 
 export type ExportChoice = ReturnType<typeof useExportWorkOrderAsPDFOptions>;
 
-/** Begins with the last choice, and with all custom fields. */
-export function useExportWorkOrderAsPDFOptions(purpose: Purpose) {
+/** Begins with the last choice, and with all custom fields. The screen holds what the person changes. */
+export function useExportWorkOrderAsPDFOptions(
+  purpose: Purpose,
+  changes: Partial<ExportOptions>,
+  onChange: (changes: Partial<ExportOptions>) => void,
+) {
   const { data, loading, error, refetch } = useOrganizationWorkOrderCustomFieldsQuery();
   const customFields = (data?.me?.organization?.workOrderCustomFields ?? []).map(({ label }) => label);
   const [initial] = useState(() => userPreferences[purpose]);
-  const [changes, setChanges] = useState<Partial<ExportOptions>>({});
   const exportOptions = { ...initial, includedCustomFields: customFields, ...changes };
   return {
     exportOptions,
@@ -58,7 +61,7 @@ export function useExportWorkOrderAsPDFOptions(purpose: Purpose) {
     /** False until the custom fields are known, which the PDF would lack. */
     isReady: !!data?.me,
     query: { loading, error, refetch },
-    onChange: (change: Partial<ExportOptions>) => setChanges((held) => ({ ...held, ...change })),
+    onChange: (change: Partial<ExportOptions>) => onChange({ ...changes, ...change }),
     remember: () => remember(purpose, exportOptions),
   };
 }
