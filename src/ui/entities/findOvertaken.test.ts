@@ -83,6 +83,8 @@ test("an earlier save isn't taken for a colleague's, who may write the same else
       .slice(1);
   expect(findOvertaken("this", toForm("1"), [toForm("5")], toForm("1"))).toBeUndefined();
   expect(find("this", "6")).toBeUndefined();
+  // The person has replaced it since: now it is a colleague's.
+  expect(find("this", "7")).toEqual(["5", "5", "Seal 0: 5"]);
   expect(find("another", "6")).toEqual(["5", "5", "Seal 0: 5"]);
   endSession();
   expect(find("this", "6")).toEqual(["5", "5", "Seal 0: 5"]);

@@ -34,8 +34,8 @@ function asStored(field: string, value: unknown): unknown {
   return (read(text) ?? text.toLowerCase()) || (/dataPoints/.test(field) ? 1 : "");
 }
 
-/** What was sent of each thing. A form that was left and opened again must not take it for somebody else's. */
-const sent = new Map<string, object[]>();
+/** What was last sent of each thing. A form that was left and opened again must not take it for somebody else's. */
+const sent = new Map<string, readonly object[]>();
 const forgetSent = () => sent.clear();
 
 interface PartRow {
@@ -89,7 +89,7 @@ export function findOvertaken<Values extends object>(
     isOvertaken("parts", (values) => getParts(values).find(isSame(row))?.quantityUsed),
   );
   if (fields.length + customValues.length + parts.length === 0) {
-    sent.set(formKey, [...earlier, ...drafts]);
+    sent.set(formKey, drafts);
     onSessionEnd(forgetSent);
     return undefined;
   }
