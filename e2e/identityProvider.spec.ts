@@ -31,10 +31,10 @@ test("the people of a company's directory sign in through it", async ({ page }) 
   await enter(directory, HANNAH);
   await expect(tab(page, "Overview")).toBeVisible();
 
-  // Two hours later the token has expired: one renewal serves all requests.
+  // Half a minute before the token expires, one renewal serves all requests.
   let renewals = 0;
   page.on("request", (request) => (renewals += request.url().endsWith("/v1/token") ? 1 : 0));
-  await page.clock.install({ time: Date.now() + 2 * 60 * 60 * 1000 });
+  await page.clock.install({ time: Date.now() + 59.5 * 60 * 1000 });
   await page.reload();
   await expect(tab(page, "Overview")).toBeVisible();
   expect(renewals).toBe(1);

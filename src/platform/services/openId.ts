@@ -25,6 +25,8 @@ interface Tokens {
 const KEY = "identityTokens";
 /** In milliseconds. Every other request waits for this one. */
 const DISCOVERY_LIMIT = 20_000;
+/** In milliseconds. On a slow line, a token that is about to expire would arrive too late. */
+const SHORTEST_LIFE = 60_000;
 
 export class SignInCancelled extends Error {}
 
@@ -67,10 +69,11 @@ export async function storeOpenIdTokens(response: TokenResponse): Promise<void> 
   await protectedStore.setItem(KEY, JSON.stringify(tokens));
 }
 
-/** null where there is none or it has expired. */
+/** null where there is none or it is about to expire. */
 export async function getOpenIdAccessToken(): Promise<string | null> {
   const tokens = await readTokens();
-  if (!tokens || (tokens.expiresAt !== undefined && tokens.expiresAt <= Date.now())) return null;
+  if (!tokens || (tokens.expiresAt !== undefined && tokens.expiresAt <= Date.now() + SHORTEST_LIFE))
+    return null;
   return tokens.accessToken;
 }
 
