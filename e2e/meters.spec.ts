@@ -332,6 +332,12 @@ test("an edit of a trigger sends only what changed, its data points together, an
     .first()
     .click();
   await amount.fill("7");
+  await getRow(page, "Advanced Properties").click();
+  await field(getTop(page), "Data points").fill("1");
+  const dataPoints = { numerator: 2, denominator: 9 };
+  await ask(service, edit, { input: { meterTriggerId, meterTrigger: { dataPoints } } });
+  await pressInBar(page, "Update");
+  await closeAlert(page, "2 / 9");
   await ask(
     service,
     `mutation { archiveMeterTrigger(meterTriggerId: ${meterTriggerId}, archive: true) { success } }`,

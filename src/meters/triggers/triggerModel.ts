@@ -69,10 +69,11 @@ export const getDefaultMeterTriggerForm = (trigger: StoredTrigger): MeterTrigger
 });
 
 /** When it fires, as people read it. */
-export const joinRule = ({ condition, amount }: MeterTriggerForm) => ({
+export const joinRule = ({ condition, amount, ...values }: MeterTriggerForm) => ({
   rule: condition
     ? `${i18n.t(triggerConditionsLocalizationKeys[condition])} ${showNumber(readNumber(amount))}`
     : "",
+  dataPoints: `${countDataPoints(values.dataPointsNumerator)} / ${countDataPoints(values.dataPointsDenominator)}`,
 });
 
 /**

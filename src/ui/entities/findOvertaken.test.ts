@@ -53,13 +53,6 @@ test.each<[string, object, object[], object, string[]]>([
     [],
   ],
   [
-    "is 1 where the person has emptied it",
-    { dataPointsNumerator: "3" },
-    [{ dataPointsNumerator: "" }, {}],
-    { dataPointsNumerator: "1" },
-    [],
-  ],
-  [
     "others have counted, too",
     { minimumQuantity: "2" },
     [{ minimumQuantity: "3" }],

@@ -19,11 +19,12 @@ const PICKED = [
   "hours",
   "minutes",
   "amount",
+  "dataPointsNumerator",
+  "dataPointsDenominator",
 ];
 
 /**
- * The service rounds money and stores "1,200" as 1200, 0 as nothing, an empty number of data points as 1, and phone
- * numbers with their country.
+ * The service rounds money and stores "1,200" as 1200, 0 as nothing, and phone numbers with their country.
  */
 function asStored(field: string, value: unknown): unknown {
   const text = String(value ?? "")
@@ -31,7 +32,7 @@ function asStored(field: string, value: unknown): unknown {
     .trim();
   if (field === "phoneNumber") return text.replaceAll(/\D/g, "").slice(-7);
   const read = /cost|rate/i.test(field) ? readCents : readNumber;
-  return (read(text) ?? text.toLowerCase()) || (/dataPoints/.test(field) ? 1 : "");
+  return (read(text) ?? text.toLowerCase()) || "";
 }
 
 /** What was last sent of each thing. A form that was left and opened again must not take it for somebody else's. */
