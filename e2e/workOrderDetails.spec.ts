@@ -919,12 +919,24 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
   // A PDF takes its time: many leave before it was sent.
   await checkbox(page, /BlueWave/).click();
   await checkbox(page, "Costs").click();
+  const first = await holdRequest(page, "SendWorkOrderAsEmail(", () => button(page, "Send").click());
+  await page.goBack();
+  await expect(button(page, "Send")).toBeHidden();
+  await Promise.all([getAnswer(page, "SendWorkOrderAsEmail("), first.continue()]);
+  await page.unrouteAll();
+
+  // The next mail begins with the options of the last one, also if the app ends.
+  await chooseOption(page, "Email to Vendors");
+  await checkbox(page, /Northgate/).click();
+  await checkbox(page, /BlueWave/).click();
   const message = getTop(page).getByRole("textbox").last();
   await message.fill("Bring two of them.");
   const request = await holdRequest(page, "SendWorkOrderAsEmail(", () => button(page, "Send").click());
   await page.goBack();
   await expect(button(page, "Send")).toBeHidden();
   await loseRequest(page, request);
+  await page.reload();
+  await text(page, "Order new carbon filters").click();
   await chooseOption(page, "Email to Vendors");
   await answer(page, "Continue Draft");
   await expect(message).toHaveValue("Bring two of them.");

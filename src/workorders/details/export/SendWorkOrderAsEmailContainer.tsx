@@ -74,8 +74,8 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       }),
     );
     if (!sent) return;
-    // Making the PDF takes a while: the person may have begun the next mail.
-    onChangeForm(({ customMessage: typed, tickedIds: ticked = defaultVendors }) => ({
+    // Making the PDF takes a while: the person may have begun the next mail, or left.
+    onChangeForm(({ customMessage: typed, tickedIds: ticked = tickedIds }) => ({
       customMessage: typed === form.customMessage ? "" : typed,
       tickedIds: ticked.filter((id) => !tickedIds.includes(id)),
     }));
@@ -108,7 +108,8 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
               selectedIds={selected.map(({ id }) => id)}
               customMessage={customMessage}
               onChangeMessage={(text) => {
-                onChangeForm({ customMessage: text });
+                // If the app ends, the next one doesn't know the options of the last mail, with which this one began.
+                onChangeForm({ customMessage: text, tickedIds, exportOptions: choice.exportOptions });
                 setBanner(null);
               }}
               onToggleVendor={(id) => {
