@@ -3,9 +3,10 @@ import { endSession } from "#/data/session";
 import { updateContextCache } from "#/data/store/contextCache";
 import { updateOfflineSettings } from "#/data/store/offlineSettings";
 import { persistor, store } from "#/data/store/store";
+import { clearCache } from "#/offline/caching/refreshCache";
 import { takeOverKeptFolders } from "#/offline/files/earlierFolders";
 import { clearPath, listIds } from "#/offline/files/fileOperations";
-import { getBasePath, getCachedPath, getPersonPath } from "#/offline/files/paths";
+import { getBasePath, getPersonPath } from "#/offline/files/paths";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
 import { leavePickedFiles } from "#/platform/files/localFiles";
 
@@ -24,7 +25,7 @@ export const personalWork = {
     }).catch(report);
     // Rights and settings of the organization may be others by now.
     store.dispatch(updateContextCache({ flags: undefined, permissions: undefined }));
-    // Whoever has just signed in has a connection, and nothing in the cache.
+    // Whoever has just signed in has a connection, and hardly anything in the cache.
     store.dispatch(updateOfflineSettings({ isOffline: false, lastSync: undefined }));
   },
 
@@ -35,9 +36,8 @@ export const personalWork = {
       // Only now: changes that were still being written belong to this session.
       endSession();
       if (isKept) {
-        // The service has these, and a full device needs the room.
-        for (const organizationId of await listIds(getBasePath()))
-          await clearPath(getCachedPath(organizationId));
+        // The service has the copies, and a full device needs the room.
+        for (const organizationId of await listIds(getBasePath())) await clearCache(organizationId);
       } else {
         await clearPath(getPersonPath());
         await persistor.forget();

@@ -560,6 +560,7 @@ async function startAs(person: number) {
 }
 
 test("work that was kept at a sign-out is for its person alone", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
   await logTime(600);
   comment("Mine");
   await personalWork.close({ isKept: true });
@@ -570,6 +571,8 @@ test("work that was kept at a sign-out is for its person alone", async () => {
   await personalWork.close({ isKept: true });
   expect(getSent("SyncWorkOrderFields")).toEqual([]);
 
+  await personalWork.open(userId);
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({ title: "Pump" });
   await startAs(userId);
   await startAs(userId);
   expect(await getAtService()).toMatchObject({ time: 600 });
