@@ -95,10 +95,15 @@ test("signs an idle person out, and the next one in; each finds their own draft"
   await press(page, "Create", "Create Work Order", "Continue Draft");
   await expect(titleField(page)).toHaveValue("Grease the lift");
 
-  // Whoever signs out themselves would lose it.
+  // The next person may be the one who signs them out.
   await openTab(page, "More");
   await press(page, "Sign Out of Workstation Mode");
   await expect(getAlert(page)).toContainText("hasn’t been sent yet");
+  await answer(page, "Yes, I want to sign out");
+  await signInWithPin(page, WITH_PIN);
+  await openTab(page, "Work Orders");
+  await press(page, "Create", "Create Work Order", "Continue Draft");
+  await expect(titleField(page)).toHaveValue("Grease the lift");
 });
 
 test("refuses a wrong PIN and goes on after a lost connection", async ({ page, context, service }) => {

@@ -37,6 +37,7 @@ import { SupportChat } from "#/outside/SupportChat";
 import { forgetGplImport } from "#/procedures/shared/checkForGplProcedureUid";
 import { dismissAlerts, showAlert } from "#/platform/controls/showAlert";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+import { isWorkstationModeActive } from "#/session/workstationMode";
 
 /** How long a sign-out waits for the answers to what was changed just before, in milliseconds. */
 const PATIENCE = 5000;
@@ -44,7 +45,7 @@ const PATIENCE = 5000;
 const NOTICEABLE = 300;
 
 let running: Promise<void> | undefined;
-let question: Promise<boolean> | undefined;
+let question: Promise<{ isKept: boolean } | null> | undefined;
 
 /** A sign-in waits for this: the last steps of a sign-out would undo it. */
 export const waitForLogout = (): Promise<void> => running ?? Promise.resolve();
@@ -54,13 +55,16 @@ export const waitForLogout = (): Promise<void> => running ?? Promise.resolve();
  * resolves if the person chooses to stay. `source` names the caller in reports.
  */
 export async function logout(source: string, { isAutomatic = false }: LogoutOptions = {}): Promise<void> {
+  let isKept = true;
   if (!isAutomatic && !running) {
-    question ??= mayLoseUnsentWork(source).finally(() => {
+    question ??= askAboutUnsentWork(source).finally(() => {
       question = undefined;
     });
-    if (!(await question)) return;
+    const answer = await question;
+    if (!answer) return;
+    isKept = answer.isKept || hasSessionExpired();
   }
-  running ??= signOut(source, isAutomatic || hasSessionExpired()).finally(() => {
+  running ??= signOut(source, isKept).finally(() => {
     running = undefined;
   });
   await running;
@@ -74,23 +78,27 @@ async function haveChangesArrived(): Promise<boolean> {
   return haveArrived;
 }
 
-async function mayLoseUnsentWork(source: string): Promise<boolean> {
+/** Resolves whether it is kept for the person, or null if they stay. */
+async function askAboutUnsentWork(source: string): Promise<{ isKept: boolean } | null> {
   const hasArrived = await haveChangesArrived();
   // Nothing can be sent: it is kept. Perhaps only the last change has shown that.
-  if (hasSessionExpired()) return true;
+  if (hasSessionExpired()) return { isKept: true };
   const hasWork =
-    !hasArrived || (await unsentWork.exists().catch((error) => void logErrorAndGetMessage(error, source)));
-  if (!hasWork) return true;
+    !hasArrived || (await unsentWork.exists().catch((error) => logErrorAndGetMessage(error, source)));
+  if (!hasWork) return { isKept: false };
+  // On a shared device it may be the next person who signs this one out.
+  const isKept = isWorkstationModeActive();
+  const outlook = isKept && hasArrived ? "signOutKeptWork" : "signOutUnsentWork";
   return new Promise((resolve) => {
     showAlert(
       i18n.t("users-profile::alerts.signOutQuestion"),
-      i18n.t("users-profile::alerts.signOutUnsentWork"),
+      i18n.t(`users-profile::alerts.${outlook}`),
       [
-        { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
+        { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(null) },
         {
           text: i18n.t("users-profile::alerts.signOutConfirm"),
           style: "destructive",
-          onPress: () => resolve(true),
+          onPress: () => resolve({ isKept }),
         },
       ],
       { mustAnswer: true },
@@ -98,12 +106,12 @@ async function mayLoseUnsentWork(source: string): Promise<boolean> {
   });
 }
 
-async function signOut(source: string, isAutomatic: boolean): Promise<void> {
+async function signOut(source: string, isKept: boolean): Promise<void> {
   const report = (error: unknown) => void logErrorAndGetMessage(error, source);
 
   stopWorkstationInactivityTimer();
   await tellService().catch(report);
-  await personalWork.close({ isKept: isAutomatic });
+  await personalWork.close({ isKept });
   await setAuthToken(null);
   await setAuthUser(null);
   await setOktaAuthTokenUuid("").catch(report);
