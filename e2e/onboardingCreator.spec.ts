@@ -1,5 +1,5 @@
 import { expect, signIn, test } from "./fixture";
-import { button, checkbox, getAlert, heading, tab, text } from "./support/find";
+import { button, checkbox, getAlert, getInBar, getSheet, getTop, heading, tab, text } from "./support/find";
 import {
   addPicture,
   createOrganization,
@@ -178,8 +178,19 @@ test("several work orders: each has its own link, status and people", async ({ p
     // Until then the field lies behind it.
     await expect(page.getByRole("dialog")).toBeHidden();
   });
+
+  await test.step("on a slow line, the last status that was chosen counts", async () => {
+    await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang" });
+    for (const status of ["In Progress", "Done"]) {
+      await button(getTop(page), /^(Open|On Hold)$/).click();
+      await button(getSheet(page), status).click();
+      await expect(page.getByRole("dialog")).toBeHidden();
+    }
+    await service.control("release");
+    await expect(button(getTop(page), "Done")).toBeVisible();
+  });
   await input.fill("Sweep the yard");
-  await button(page, "Done").click();
+  await getInBar(page, "Done").click();
   await expectTabs(page);
   expect((await getInputs(service, "CreateWorkOrder")).at(-1).workOrder.title).toBe("Sweep the yard");
 });

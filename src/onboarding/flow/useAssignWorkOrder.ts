@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import { saveInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { OnboardingWorkOrderQueryDocument } from "#/onboarding/flow/OnboardingWorkOrderQuery.generated";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
@@ -12,7 +13,7 @@ export const toAssignment = (users: readonly { id: number }[]): Assignment => ({
 
 /** Returns a function that replaces a work order's assignees. It shows a failure, and resolves to whether it worked. */
 export function useAssignWorkOrder() {
-  const editWorkOrder = useEditWorkOrderMutation();
+  const editWorkOrder = saveInTurn([useEditWorkOrderMutation()]);
 
   return async (workOrderId: number, workOrder: Assignment): Promise<boolean> => {
     const pending = editWorkOrder({ variables: { input: { workOrderId, workOrder } } });

@@ -38,7 +38,7 @@ export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentP
   const organization = data?.me?.organization;
   const workOrders = organization?.workOrders?.data ?? [];
   const reload = makeSafePromise(`${TAG}::Refetch`, () => query.refetch());
-  const rowActions = useRowActions({ componentId, tag: TAG, submit, onRefetch: reload });
+  const rowActions = useRowActions({ componentId, tag: TAG, onRefetch: reload });
   const complete = useCompletion(componentId, TAG, workOrders);
 
   const isEmpty = workOrders.length === 0 && !input.value;

@@ -9,6 +9,7 @@ import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useActions } from "#/ui/sheets/useActions";
 import { statuses, statusList } from "#/workorders/shared/status/statuses";
 
@@ -17,13 +18,11 @@ const fromOnboarding = IOnboardingStep.CreatorCreateMultipleWorkOrderFlow;
 interface Options {
   componentId: string;
   tag: string;
-  /** The screen's own, so that it sends only one change at a time. */
-  submit: (action: () => Promise<unknown>) => Promise<void>;
   onRefetch: () => Promise<unknown>;
 }
 
 /** The action sheets for the two chips of a row: its status and its assignee. */
-export function useRowActions({ componentId, tag, submit, onRefetch }: Options) {
+export function useRowActions({ componentId, tag, onRefetch }: Options) {
   const { t, labels } = useTexts();
   const { user } = useAuthUserRole();
   const { inviteLinks } = useOrganizationPermissions();
@@ -31,13 +30,13 @@ export function useRowActions({ componentId, tag, submit, onRefetch }: Options) 
   const sendStatus = useSendStatus({ fromOnboarding });
   const assignWorkOrder = useAssignWorkOrder();
   const createLink = useCreateLink("handleCreateInviteLink");
+  const { submit } = useSubmission();
   const [urls, setUrls] = useState<Partial<Record<number, string>>>({});
 
-  const assign = (workOrderId: number, users: readonly { id: number }[]) =>
-    void submit(async () => {
-      if (await assignWorkOrder(workOrderId, toAssignment(users)))
-        Analytics.trackMutation("workorder.edit", { hasAssignees: users.length > 0, fromOnboarding });
-    });
+  async function assign(workOrderId: number, users: readonly { id: number }[]) {
+    if (await assignWorkOrder(workOrderId, toAssignment(users)))
+      Analytics.trackMutation("workorder.edit", { hasAssignees: users.length > 0, fromOnboarding });
+  }
 
   async function shareWorkOrder(workOrderId: number) {
     const held = urls[workOrderId];
@@ -56,7 +55,7 @@ export function useRowActions({ componentId, tag, submit, onRefetch }: Options) 
           text: `${statuses[status].text}${status === current ? " ✓" : ""}`,
           onPress: () => {
             if (status !== current)
-              void submit(() => sendStatus({ variables: { input: { status, workOrderId } } }, current));
+              void sendStatus({ variables: { input: { status, workOrderId } } }, current);
           },
         })),
         t("onboarding::onboardingWorkOrder.createMultipleFlow.status", labels),
@@ -70,7 +69,7 @@ export function useRowActions({ componentId, tag, submit, onRefetch }: Options) 
             onPress: () =>
               void navigation.push(
                 componentId,
-                getInviteContacts({ onInviteSuccess: (users) => assign(id, users) }),
+                getInviteContacts({ onInviteSuccess: (users) => void assign(id, users) }),
               ),
           },
           inviteLinks?.create && {
@@ -79,7 +78,7 @@ export function useRowActions({ componentId, tag, submit, onRefetch }: Options) 
           },
           user && {
             text: t("onboarding::onboardingWorkOrder.assignToMe", labels),
-            onPress: () => assign(id, [user]),
+            onPress: () => void assign(id, [user]),
           },
         ],
         t("workOrders::howWouldYouLikeToAssignTheWorkOrder", labels),

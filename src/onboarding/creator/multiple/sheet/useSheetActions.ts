@@ -41,7 +41,6 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
   const assignWorkOrder = useAssignWorkOrder();
   const createLink = useCreateLink();
   const statusChange = useSubmission();
-  const assigning = useSubmission();
   const linking = useSubmission();
   const archiveAction = useArchiveWorkOrderAction(workOrder, {
     onSend: onClose,
@@ -60,11 +59,10 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
     await sendStatus(getStatusChange(workOrder, status), workOrder.status);
   }
 
-  const assign = (assignment: Assignment) =>
-    void assigning.submit(() => {
-      Analytics.trackEvent(`${TAG}::AssignWorkOrder`);
-      return assignWorkOrder(id, assignment);
-    });
+  function assign(assignment: Assignment) {
+    Analytics.trackEvent(`${TAG}::AssignWorkOrder`);
+    void assignWorkOrder(id, assignment);
+  }
 
   async function shareWorkOrder() {
     const url = await createLink(id);
