@@ -23,7 +23,7 @@ export function FormTemplateListPickerContainer({ componentId, onPick }: Props) 
   const { t, i18n } = useTranslation();
   const { user } = useAuthUserRole();
   const client = useApolloClient();
-  const { submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
 
   async function handOver(id: number) {
     const answer = await loadTemplate(client, id).catch(
