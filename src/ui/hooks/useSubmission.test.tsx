@@ -3,6 +3,8 @@ import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
 import { expect, test, vi } from "vitest";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { store } from "#/data/store/store";
+import { showToast } from "#/data/store/toast";
 import type { ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
@@ -62,9 +64,11 @@ test.each<[ClientAttachmentStatus, number]>([
   ["UPLOADED", 1],
 ])("with a file in the state %s, two quick presses send %i requests", (status, count) => {
   const form = mountForm(saved, status);
+  store.dispatch(showToast({ message: undefined }));
   form.press();
   form.press();
   expect(form.send).toHaveBeenCalledTimes(count);
+  expect(store.getState().toast.message).toBe(count === 0 ? "Loading…" : undefined);
 });
 
 const answerAlert = (text: string) =>

@@ -1,6 +1,9 @@
 import { useRef, useState } from "react";
+import { store } from "#/data/store/store";
+import { showToast } from "#/data/store/toast";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { isUploadingAnAttachment } from "#/data/upload/isUploadingAnAttachment";
+import { i18n } from "#/i18n/i18n";
 import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploading/askAboutFailedUploads";
 import { useScreenLock } from "#/ui/containers/ScreenLock";
 import { useIsChoiceRunning } from "#/ui/sheets/ActionSheetProvider";
@@ -14,8 +17,8 @@ interface Options {
 
 /**
  * Stands between a button and what it sends. A press does nothing while the last one is being sent, or a file is still
- * being picked or uploaded; after that the button works again, whether sending succeeded or not (`runSingleMutation` tells
- * which). If an upload has failed, the person decides first.
+ * being picked or uploaded, which it tells; after that the button works again, whether sending succeeded or not
+ * (`runSingleMutation` tells which). If an upload has failed, the person decides first.
  */
 export function useSubmission({ attachments, locksScreen = false }: Options = {}) {
   const [submitting, setSubmitting] = useState(false);
@@ -26,7 +29,9 @@ export function useSubmission({ attachments, locksScreen = false }: Options = {}
   const isUploading = isPicking || isUploadingAnAttachment(attachments ?? []);
 
   async function submit(action: () => Promise<unknown>): Promise<void> {
-    if (isRunning.current || isUploading) return;
+    if (isRunning.current) return;
+    // Not every button can be seen to wait for it.
+    if (isUploading) return void store.dispatch(showToast({ message: i18n.t("loading") }));
     isRunning.current = true;
     setSubmitting(true);
     const send = async () => (await askAboutFailedUploads()) && action();
