@@ -647,13 +647,17 @@ test("a file whose upload was stopped isn't sent unless the person says so, also
 });
 
 test("a synchronization that a short gap breaks goes on after it", async ({ page, service }) => {
-  const id = await openCachedList(page, service);
+  // The device has no copy of a colleague's work order.
+  const id = await makeWorkOrder(service, "Grease the lift", service.people.admin);
+  await signInForOfflineWork(page, service, service.people.member, withStopwatch(id));
   await goOffline(page);
   await logStopwatch(page);
   await setConnected(page, true);
   const request = await holdRequest(page, "SyncWorkOrderFields", () => buttonWith(page, GO_ONLINE).click());
   await request.abort();
-  await expect(buttonWith(page, "1 error during synchronization.")).toBeVisible();
+  await buttonWith(page, "1 error during synchronization.").click();
+  await expect(text(page, "There is a Work Order with data to synchronize")).toBeVisible();
+  await page.goBack();
   await page.unrouteAll();
   await setConnected(page, false);
   await setConnected(page, true);

@@ -4,7 +4,7 @@ import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { useTexts } from "#/i18n/entityLabels";
 import { resendMessage } from "#/messaging/shared/outbox";
 import { getCommentedWorkOrderIds, getCommentThreadId } from "#/offline/pending/pendingComments";
-import { dropPendingWorkOrder, syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
+import { dropPendingWorkOrder, NOT_FOUND, syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { OfflineSyncingView } from "#/offline/progress/OfflineSyncingView";
 import type { WorkOrderToSync } from "#/offline/progress/PendingWorkOrderSyncRow";
@@ -29,6 +29,8 @@ export function OfflineSyncingContainer() {
     ...Object.keys(pendingData ?? {}).map(Number),
     ...getCommentedWorkOrderIds(pendingMessages),
   ]);
+  // Of the others, the device may merely have no copy: what was done there can still arrive.
+  const lostIds = failedIds.filter((id) => !waitingIds.has(id) || syncingData?.[id]?.error === NOT_FOUND);
   const entries = data
     .filter(({ id }) => waitingIds.has(id))
     .map((workOrder): WorkOrderToSync => ({
@@ -87,12 +89,13 @@ export function OfflineSyncingContainer() {
       waitingCount={waitingIds.size}
       loading={loading}
       errorCount={failedIds.length}
+      lostCount={lostIds.length}
       successCount={syncingMeta?.successCount ?? 0}
       isSyncing={!!syncingMeta?.isSyncing}
       isOffline={settings.isOffline}
       canSync={!!isInternetReachable && isNetworkStable && waitingIds.size > 0}
       onPressEntry={settings.isOffline ? undefined : ask}
-      onDropFailed={() => failedIds.forEach(drop)}
+      onDropLost={() => lostIds.forEach(drop)}
       onSyncAll={syncAll}
       onGoOnline={() => setIsOffline(false)}
     />

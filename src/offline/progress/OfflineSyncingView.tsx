@@ -20,10 +20,11 @@ interface BodyProps {
   /** The number of work orders with unsent changes, also of those that the device has no copy of. */
   waitingCount: number;
   loading: boolean;
-  errorCount: number;
+  /** The number of those that couldn't be found. */
+  lostCount: number;
   /** Absent in offline mode. */
   onPressEntry?: (entry: WorkOrderToSync) => void;
-  onDropFailed: () => void;
+  onDropLost: () => void;
 }
 
 export const OfflineSyncingView = (props: BodyProps & SyncingBannerProps) => (
@@ -35,22 +36,22 @@ export const OfflineSyncingView = (props: BodyProps & SyncingBannerProps) => (
   </View>
 );
 
-function Body({ entries, waitingCount, loading, errorCount, onPressEntry, onDropFailed }: BodyProps) {
+function Body({ entries, waitingCount, loading, lostCount, onPressEntry, onDropLost }: BodyProps) {
   const { t, labels } = useTexts();
   if (entries.length === 0) {
     // Until the files are read, neither "could not be found" nor "All Set!" is known to be true.
     if (loading) return <CenteredLoader />;
-    if (errorCount > 0)
+    if (lostCount > 0)
       return (
         <View style={styles.missing}>
           <ThemedText color="textDefault" size="Normal" textAlign="center">
-            {t("offline-syncing::syncErrorText", { ...labels, count: errorCount })}
+            {t("offline-syncing::syncErrorText", { ...labels, count: lostCount })}
           </ThemedText>
           <Button
-            text={t("offline-syncing::dropCountWorkOrder", { ...labels, count: errorCount })}
+            text={t("offline-syncing::dropCountWorkOrder", { ...labels, count: lostCount })}
             btnStyle="warning"
             isFlex={false}
-            onPress={onDropFailed}
+            onPress={onDropLost}
           />
         </View>
       );

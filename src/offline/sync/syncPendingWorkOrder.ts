@@ -24,6 +24,8 @@ import { withLock } from "#/platform/storage/withLock";
 import { getRowFragment } from "#/workorders/shared/data/details/readRow";
 
 const UNEXPECTED = "Error: Failed to sync, unexpected error.";
+/** Somebody has deleted it, or the person can't see it any more. */
+export const NOT_FOUND = "Failed to sync: The work order could not be found.";
 
 class UnexpectedAnswer extends Error {}
 
@@ -84,7 +86,7 @@ async function send(job: SyncJob): Promise<boolean> {
 
   job.setState({ step: "SYNCING", error: "" });
   const state = await fetchServiceState(job, record);
-  if (!state) return fail(job, "Failed to sync: The work order could not be found.");
+  if (!state) return fail(job, NOT_FOUND);
   const unsent = await job.note((current) => withoutArrived(current, state));
 
   const refusals = await sendRowFiles(job, state, unsent, record);
