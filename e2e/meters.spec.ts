@@ -413,26 +413,51 @@ test("a trigger's own procedure asks for another meter, and comes back in the ed
   await getRow(page, "Edit Inspect the lift").click();
   await getRow(page, /^Lift check/).click();
   await see(page, "Pool Water");
+  const name = getTop(page).getByPlaceholder("Enter Procedure Name");
+  await name.fill("Check of the lift");
+  await pressInBar(page, "Save Field");
   await pressInBar(page, "Done");
   await answer(page, "No");
   const edited = getSentInput(page, "EditWorkOrderTemplate");
   await pressInBar(page, "Update");
   expect((await edited).procedure.rows).toMatchObject([{ meterId: procedure.rows[0].meterId }]);
 
-  // What a colleague has made of it meanwhile is shown before it is replaced.
+  // What a colleague makes of it meanwhile stays if it was only looked at, and is shown before it is replaced.
+  const { workOrderTemplateId } = await edited;
+  const addRow = (label: string) =>
+    ask(
+      service,
+      "mutation ($input: EditWorkOrderTemplateInput!) { editWorkOrderTemplate(input: $input) { success } }",
+      {
+        input: {
+          workOrderTemplateId,
+          procedure: { ...procedure, rows: [...procedure.rows, { type: "CHECK", label }] },
+        },
+      },
+    );
+  await getRow(page, "Edit Inspect the lift").click();
+  await getRow(page, /^Check of the lift/).click();
+  await pressInBar(page, "Done");
+  await answer(page, "No");
+  await addRow("Oil the doors");
+  await getTop(page).getByPlaceholder("Add a description").fill("Twice");
+  const looked = getSentInput(page, "EditWorkOrderTemplate");
+  await pressInBar(page, "Update");
+  expect(await looked).not.toHaveProperty("procedure");
+
   await getRow(page, "Edit Inspect the lift").click();
   await getRow(page, /^Lift check/).click();
-  await getTop(page).getByPlaceholder("Enter Procedure Name").fill("Check of the lift");
-  const { workOrderTemplateId } = await edited;
-  const rows = [...procedure.rows, { type: "CHECK", label: "Oil the doors" }];
-  const edit =
-    "mutation ($input: EditWorkOrderTemplateInput!) { editWorkOrderTemplate(input: $input) { success } }";
-  await ask(service, edit, { input: { workOrderTemplateId, procedure: { ...procedure, rows } } });
-  await pressInBar(page, "Save Field");
+  await name.fill("Lift steps");
+  await addRow("Grease the rails");
+  await page.reload();
+  await openTab(page, "More");
+  await press(page, "Meters", /^Lift Rides/, "Edit Inspect the lift", /^Lift check/);
+  await answer(page, "Continue Draft");
+  await expect(name).toHaveValue("Lift steps");
   await pressInBar(page, "Done");
   await answer(page, "No");
   await pressInBar(page, "Update");
-  await closeAlert(page, "Oil the doors");
+  await closeAlert(page, "Grease the rails");
   await pressInBar(page, "Update");
   await see(page, "Work Order Triggers");
 });

@@ -48,7 +48,9 @@ export function WorkOrderFieldsFormCreateContainer({
   const { t, labels } = useTexts();
   const canCreateTemplates = useOrganizationPermissions().procedureTemplates?.create;
   const { form: draft, onChangeForm } = useWorkOrderForm(formId);
-  const [start] = useState(() => given ?? draft?.inputForm ?? makeEmptyProcedure());
+  const [start] = useState(() =>
+    given ? { ...given, base: given } : (draft?.inputForm ?? makeEmptyProcedure()),
+  );
   const { form, editing, settle, saveDraft } = useProcedureDraft(`procedure-of-${formId}`, { start });
   const { submit } = useSubmission();
   // Of its own, as only the request locks the screen, not the question before it.
@@ -71,21 +73,26 @@ export function WorkOrderFieldsFormCreateContainer({
   }
 
   async function finish() {
-    const { formItems = [] } = form;
+    const { base, formItems = [], ...texts } = form;
     if (formItems.some(isItemUploading)) return;
     const errors = findProcedureErrors(t, formItems);
     if (formItems.some(lacksMeter)) errors.push(t("procedures-form::errors.meterNotSelected", labels));
     if (errors.length > 0) return showErrorAlert(errors);
     if (onConfirm && !(await onConfirm())) return undefined;
 
-    const inputForm = { ...form, formItems, title: form.title?.trim() || t("steps") };
+    const inputForm = { ...texts, formItems, title: form.title?.trim() || t("steps") };
     const saveFormAsTemplate = await wantsTemplate();
     if (onOverrideSubmit) {
       return sending.submit(async () => {
         await saveDraft(onOverrideSubmit(inputForm, saveFormAsTemplate));
       });
     }
-    onChangeForm({ inputForm, saveFormAsTemplate });
+    // A draft that was continued may have begun before others changed the stored procedure.
+    onChangeForm((old) => ({
+      inputForm,
+      saveFormAsTemplate,
+      ...(base && { base: { inputForm: base, ...old.base } }),
+    }));
     settle();
     await navigation.pop(componentId);
   }

@@ -45,7 +45,10 @@ export function useMergedDraft<Values extends object, Data>(
   const form = { ...draft, ...Object.fromEntries(changed) };
   const shown = useRef(stored);
   useEffect(() => {
-    const begun = Object.entries(shown.current ?? {}).filter(([field]) => field in form && !(field in base));
+    const seen = shown.current && { ...shown.current, ...base };
+    const begun = Object.entries(seen ? { ...seen, ...join(seen) } : {}).filter(
+      ([field]) => field in form && !(field in base),
+    );
     if (begun.length > 0)
       onChangeForm((old) => ({ ...old, base: { ...Object.fromEntries(begun), ...old.base } }));
     shown.current = stored;

@@ -34,16 +34,14 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
   const stored = triggerQuery.data?.meterTrigger;
   const storedTemplate = stored?.workOrderTemplate;
 
-  // To the person, the two drafts are one form.
-  const formKey = `trigger-${meterTriggerId}`;
   const sendTrigger = useMergedDraft(
-    { formKey, form: drafts.trigger, onChangeForm: drafts.onChangeTrigger },
+    { formKey: `trigger-${meterTriggerId}`, form: drafts.trigger, onChangeForm: drafts.onChangeTrigger },
     triggerQuery,
     ({ meterTrigger }) => meterTrigger && getDefaultMeterTriggerForm(meterTrigger),
     joinRule,
   );
   const sendTemplate = useMergedDraft(
-    { formKey, form: drafts.template, onChangeForm: drafts.onChangeTemplate },
+    { formKey: drafts.templateFormId, form: drafts.template, onChangeForm: drafts.onChangeTemplate },
     triggerQuery,
     (data) => data.meterTrigger?.workOrderTemplate && getTemplateForm(data.meterTrigger.workOrderTemplate),
     joinProcedure,
@@ -58,11 +56,15 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
           const { data } = await editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });
           if (!data?.editMeterTrigger?.success) return { data: { saved: data?.editMeterTrigger } };
         }
+        const { saveFormAsTemplate } = drafts.template;
+        const latest = fresh?.meterTrigger?.workOrderTemplate;
+        // Whoever has changed nothing may still want a template of it, which is made of what is sent.
+        const kept = saveFormAsTemplate && latest ? getTemplateForm(latest).inputForm : undefined;
         const input = {
           workOrderTemplateId,
           workOrderTemplate: getTemplateChanges(template),
-          saveProcedureAsTemplate: !!drafts.template.saveFormAsTemplate,
-          ...getProcedureChoice(drafts.template.inputForm),
+          saveProcedureAsTemplate: !!saveFormAsTemplate,
+          ...getProcedureChoice(template.inputForm === undefined ? kept : template.inputForm),
         };
         const { data } = await editWorkOrderTemplate({ variables: { input } });
         return { data: { saved: data?.editWorkOrderTemplate } };

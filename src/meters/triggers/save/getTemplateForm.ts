@@ -71,6 +71,7 @@ export const getTemplateForm = (template: IWorkOrderTemplateFragment): WorkOrder
 export const joinProcedure = ({ inputForm }: WorkOrderFormDraft) => ({
   procedure: [
     inputForm?.title,
+    inputForm?.description,
     ...(inputForm?.formItems ?? []).flatMap(({ label, choices }) => [
       label,
       ...(choices ?? []).map((choice) => choice.label),
