@@ -231,6 +231,9 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
   await checkbox(page, /Night Shift/).click();
   await button(page, "Done").click();
   await expect(button(page, /^Assign to .*\+1/)).toBeVisible();
+  await button(page, /^Schedule/).click();
+  await getSheet(page).getByText("Monthly").click();
+  await button(page, "Done").click();
 
   const id = await findWorkOrder(service, "Grease the crane");
   const { me } = await ask(service, "{ me { id } }");
@@ -240,7 +243,8 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
   // The app ends meanwhile.
   await expect.poll(() => getStored(page)).toContain("Night Shift");
   await page.goto("about:blank");
-  const workOrder = { assigneeIds, description: "Lock the hook." };
+  const recurrence = { type: "WEEKLY", interval: 1, precision: [4] };
+  const workOrder = { assigneeIds, description: "Lock the hook.", recurrence };
   await ask(service, edit, { input: { workOrderId: id, workOrder } });
   await page.goto("/");
   await openTab(page, "Work Orders");
@@ -248,7 +252,7 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
   await button(page, "Edit").click();
   await answer(page, "Continue Draft");
   await button(page, "Update").click();
-  await closeAlert(page, "Lock the hook.");
+  await closeAlert(page, /Lock the hook\..*Thursday/s);
   await description.fill("Lock the hook. Use the new grease.");
   await button(page, "Update").click();
   await expect(titleField(page)).toBeHidden();

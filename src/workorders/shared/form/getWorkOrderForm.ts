@@ -1,6 +1,9 @@
 import { toPickedTeam, toPickedUser } from "#/data/pickedEntities";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
-import { getStartHoursFromDueDate } from "#/i18n/dueDates";
+import type { DateFormatCode } from "#/i18n/dates";
+import { formatFormDueDate, getStartHoursFromDueDate } from "#/i18n/dueDates";
+import { i18n } from "#/i18n/i18n";
+import { formatRecurrence } from "#/i18n/recurrence";
 import { toFormItem } from "#/procedures/shared/formItems";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/data/details/WorkOrderDetailsFieldsFragment.generated";
@@ -50,3 +53,11 @@ export function getWorkOrderForm(workOrder: WorkOrder): WorkOrderFormDraft {
     ),
   };
 }
+
+/** Day and time are sent together, and so are the parts of a schedule. */
+export const joinDates = ({ dueDate, recurrence }: WorkOrderFormDraft, code?: DateFormatCode) => ({
+  due: dueDate?.date
+    ? formatFormDueDate({ ...dueDate, date: dueDate.date }, code)
+    : i18n.t("workOrders::dueDateFilters.noDueDate"),
+  schedule: formatRecurrence(i18n, recurrence),
+});

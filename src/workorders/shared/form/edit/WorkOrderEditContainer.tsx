@@ -7,6 +7,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { getAuthUserDateLocale } from "#/session/signedInUser";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -22,7 +23,7 @@ import type {
 } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { losesSight } from "#/workorders/shared/form/edit/losesSight";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
-import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
+import { getWorkOrderForm, joinDates } from "#/workorders/shared/form/getWorkOrderForm";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
 
@@ -47,6 +48,7 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
     { formKey, form, onChangeForm },
     query,
     (data) => data.workOrder && getWorkOrderForm(data.workOrder),
+    (values) => joinDates(values, getAuthUserDateLocale(user)),
   );
 
   async function save() {
