@@ -193,10 +193,12 @@ test("what a colleague has written in a contact is shown before the vendor's for
   await openVendors(page, service);
   await press(page, /Skyline Lifts/, "Edit", /Paula Meier/, "Edit");
   await field(page, "Email").fill("mine@skyline.example");
-  await press(page, "Update");
-  await expect(button(page, /Paula Meier.*mine@skyline/)).toBeVisible();
   await correctEmail(service, "Paula Meier", "theirs@skyline.example");
-  // The form goes on with the vendor as it is by now.
+  // The forms go on with the vendor as it is by now.
+  await page.reload();
+  await openTab(page, "More");
+  await press(page, "Vendors", /Skyline Lifts/, "Edit", /Paula Meier/, "Edit", "Continue Draft", "Update");
+  await expect(button(page, /Paula Meier.*mine@skyline/)).toBeVisible();
   await page.reload();
   await openTab(page, "More");
   await press(page, "Vendors", /Skyline Lifts/, "Edit", "Continue Draft", "Update");

@@ -94,7 +94,7 @@ export function VendorFormContainer({
 
   function editContact(contact: VendorContactDraft, changes: Partial<VendorContactDraft>) {
     const { id, localId } = contact;
-    setContact({ ...(id ? { id, localId, base: contact.base ?? contact } : contact), ...changes });
+    setContact({ ...(id ? { id, localId } : contact), ...changes });
     void navigation.popTo(componentId);
   }
 

@@ -44,7 +44,7 @@ interface Props {
   /** Absent for a new contact. */
   contact?: VendorContactDraft;
   /** In a vendor's form, gets the changes instead of `onSave`: they are saved with the vendor. */
-  onHandBack?: (changes: Changes) => void;
+  onHandBack?: (changes: Changes & { base?: VendorContactDraft }) => void;
   onSave: (
     changes: Changes,
     options: { draft: SendableDraft; base: Changes; onError: OnPhoneError },
@@ -92,8 +92,11 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
     setErrors(found ?? {});
     if (found) return;
     const changes = getContactChanges(form, form.country, known.current);
+    const seen = { ...start, ...draft.form.base };
+    // As the service writes it.
+    const base = getContactChanges(seen, seen.country);
     if (onHandBack) {
-      onHandBack(changes);
+      onHandBack(contact?.id ? { ...changes, base: contact.base ?? base } : changes);
       draft.settle();
       await navigation.close(componentId);
       return;
@@ -107,9 +110,6 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
             () => void submit(() => save(true)),
           );
     for (const field of Object.keys(changes)) Reflect.deleteProperty(known.current, field);
-    const seen = { ...start, ...draft.form.base };
-    // As the service writes it.
-    const base = getContactChanges(seen, seen.country);
     const run = await draft.sendDraft(
       onSave(changes, { draft, base, onError: showFailure }, skipPhoneNumberValidation),
     );
