@@ -17,6 +17,9 @@ interface Options {
 /** In milliseconds. On a dead connection phones would wait for ever, and the file's form with them. */
 const LONGEST_PAUSE = 60_000;
 
+/** When any file has last moved. Devices send only a few at a time, and the others wait for these. */
+let lastMove = 0;
+
 /** Sends a file to an address. Not `fetch`, which tells no progress. An aborted transfer never settles. */
 export function putFile({ url, headers, content, onProgress }: Options) {
   const request = new XMLHttpRequest();
@@ -35,15 +38,16 @@ export function putFile({ url, headers, content, onProgress }: Options) {
       end();
       request.abort();
     };
-    const goOn = () => {
-      clearTimeout(pause);
-      pause = setTimeout(giveUp, LONGEST_PAUSE);
+    const watch = () => {
+      const rest = lastMove + LONGEST_PAUSE - performance.now();
+      if (rest > 0) pause = setTimeout(watch, rest);
+      else giveUp();
     };
     request.addEventListener("load", end);
     request.addEventListener("error", end);
     request.addEventListener("timeout", end);
     request.upload.addEventListener("progress", ({ lengthComputable, loaded, total }) => {
-      goOn();
+      lastMove = performance.now();
       if (!lengthComputable || total === 0) return;
       progress = { uploaded: loaded, totalToUpload: total };
       onProgress(loaded / total);
@@ -51,7 +55,8 @@ export function putFile({ url, headers, content, onProgress }: Options) {
     request.open("PUT", url);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     request.send(content);
-    goOn();
+    lastMove = performance.now();
+    watch();
   });
   return { response, abort };
 }

@@ -39,15 +39,20 @@ test("a failed transfer is reported once, without the signed address", async () 
   expect(JSON.stringify(report.mock.calls)).not.toContain("/uploads/");
 });
 
-test("a transfer that stands still for a minute has failed", async () => {
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+test("a transfer has failed once no file has moved for a minute", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "performance"] });
   onTestFinished(() => void vi.useRealTimers());
   service.control.fail("upload", { how: "hang" });
   const { response } = await getUploader()(picture);
-  await Promise.all([
-    expect(response).rejects.toThrow("Unable to upload file"),
-    vi.advanceTimersByTimeAsync(60_000),
-  ]);
+  const onFailure = vi.fn<(error: unknown) => void>();
+  response.catch(onFailure);
+  await vi.advanceTimersByTimeAsync(50_000);
+  const next = await getUploader()(picture);
+  await next.response;
+  await vi.advanceTimersByTimeAsync(50_000);
+  expect(onFailure).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(onFailure).toHaveBeenCalledWith(expect.objectContaining({ message: "Unable to upload file" }));
 });
 
 test("a name that the service refuses fails with that reason", async () => {
