@@ -101,6 +101,22 @@ test("photos arrive in their field although the person goes on while they are be
   await expectArrived({ status: "DONE", rows: { Belt: ["Left.jpg", "Right.jpg", "Size.pdf", "Bill.pdf"] } });
 });
 
+test("two photos are both edited and uploaded though they have been copied at the same time", async ({
+  phone,
+  service,
+}) => {
+  phone.device.copyTime = 30_000;
+  await signInToMore(phone, service, "Vendors", "Create");
+  for (const name of ["Left.jpg", "Right.jpg"]) {
+    phone.device.picks.push({ name, type: "image/jpeg", content: PHOTO });
+    await tap(phone, "Add or take pictures", "My Photos");
+  }
+  // The one is copied, the other, and both are in the editor.
+  for (const time of [29_500, 1000, 400]) await phone.skip(time);
+  await tap(phone, "Done", "Done");
+  await expect.poll(async () => (await service.getReceived()).uploads).toHaveLength(2);
+});
+
 test("a work order is done although a file for a comment is still being copied", async ({
   phone,
   service,

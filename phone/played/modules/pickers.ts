@@ -20,8 +20,10 @@ export const pickers: Player = ({ device, clock }) => {
     });
     return assets.length > 0 ? { canceled: false, assets } : { canceled: true, assets: null };
   };
-  const pick = () =>
-    new Promise<void>((resolve) => clock.after(device.copyTime, resolve)).then(() => handOver(device.picks));
+  const pick = () => {
+    const picks = device.picks.splice(0);
+    return new Promise<void>((resolve) => clock.after(device.copyTime, resolve)).then(() => handOver(picks));
+  };
   return {
     expoModules: {
       ExponentImagePicker: {

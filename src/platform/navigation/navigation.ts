@@ -1,3 +1,4 @@
+import { equal } from "@wry/equality";
 import { takeBackStep } from "#/platform/navigation/backSteps";
 import { emitNavigationEvent } from "#/platform/navigation/events";
 import {
@@ -74,13 +75,14 @@ function forgetClosed(): void {
 /** In milliseconds. While a new screen slides in, a second tap still reaches the screen below. */
 const SLIDING_IN = 1000;
 
-let lastOpened = { from: "", name: "", id: "", at: 0 };
+let lastOpened = { from: "" as unknown, name: "", id: "", at: 0 };
 
 /** Whether the same place has just opened a screen of this kind, which is still there. */
-function isSecondTap(from: string, { id, name }: Screen): boolean {
+function isSecondTap(from: unknown, { id, name }: Screen): boolean {
   const at = Date.now();
   const { from: lastFrom, name: lastName, id: lastId, at: lastAt } = lastOpened;
-  if (from === lastFrom && name === lastName && at - lastAt < SLIDING_IN && isScreenOpen(lastId)) return true;
+  if (name === lastName && at - lastAt < SLIDING_IN && isScreenOpen(lastId) && equal(from, lastFrom))
+    return true;
   lastOpened = { from, name, id, at };
   return false;
 }
@@ -183,7 +185,8 @@ export const navigation = {
   async showModal(layout: Layout): Promise<void> {
     const stack = makeStack(layout);
     const [screen] = stack.screens;
-    if (screen && isSecondTap("", screen)) return;
+    // The same place gives it the same again. Two photos may both open the editor once they are copied.
+    if (screen && isSecondTap(screen.passProps, screen)) return;
     forgetClosed();
     storeOptions(layout, "component" in layout ? stack.id : undefined);
     emitNavigationEvent("command", { name: "showModal", componentId: firstComponentId(layout) });
