@@ -938,6 +938,7 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
   await page.reload();
   await text(page, "Order new carbon filters").click();
   await chooseOption(page, "Email to Vendors");
+  await expect(getAlert(page)).toContainText("We don’t know whether this was sent");
   await answer(page, "Continue Draft");
   await expect(message).toHaveValue("Bring two of them.");
   await expect(checkbox(page, /BlueWave/)).toBeChecked();

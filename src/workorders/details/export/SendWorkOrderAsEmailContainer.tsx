@@ -7,6 +7,7 @@ import { getOtherForms } from "#/data/store/otherForm";
 import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import { useDraft } from "#/ui/entities/useDraft";
+import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
@@ -36,6 +37,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
   const { form, onChangeForm, settle, saveDraft } = useDraft(
     getOtherForms<{ customMessage: string; tickedIds: number[]; exportOptions: Partial<ExportOptions> }>(),
     `mail-${workOrderId}`,
+    { onUnfinished: askWhetherToGoOn },
   );
   const { customMessage = "", tickedIds = defaultVendors } = form;
   const choice = useExportWorkOrderAsPDFOptions("emailToVendors", form.exportOptions ?? {}, (exportOptions) =>
@@ -49,6 +51,11 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
   const reachable = vendors.filter(({ emails }) => emails.length > 0);
   const selected = reachable.filter(({ id }) => tickedIds.includes(id));
   const isOwn = ({ id }: { id: number }) => Number(defaultVendors.includes(id));
+
+  /** If the app ended before the answer came, nobody has told the person that the mail may be with the vendors. */
+  function askWhetherToGoOn(discard: () => void): void {
+    askAboutDraft(discard, form.attempt ? { question: t(`${TEXTS}.mayBeSent`, labels) } : {});
+  }
 
   async function send() {
     const emails = selected.flatMap((vendor) => vendor.emails);
@@ -64,13 +71,16 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       customMessage,
       exportOptions: choice.exportOptions,
     };
+    onChangeForm({ tickedIds, attempt: true });
     const sent = await saveDraft(
       runSingleMutation(mutate({ variables: { input } }), {
         // Nobody can ask the service whether the mail has gone out.
-        onError: ({ errorMessage, isUnanswered }) =>
+        onError({ errorMessage, isUnanswered }) {
+          onChangeForm({ attempt: isUnanswered });
           tellFailure({
             errorMessage: isUnanswered ? `${t(`${TEXTS}.mayBeSent`, labels)}\n${errorMessage}` : errorMessage,
-          }),
+          });
+        },
       }),
     );
     if (!sent) return;
@@ -78,6 +88,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
     onChangeForm(({ customMessage: typed, tickedIds: ticked = tickedIds }) => ({
       customMessage: typed === form.customMessage ? "" : typed,
       tickedIds: ticked.filter((id) => !tickedIds.includes(id)),
+      attempt: undefined,
     }));
     // The options stay for the next mail, but are nothing unsaved.
     settle();
