@@ -14,8 +14,11 @@ interface Options {
   onProgress: (share: number) => void;
 }
 
-/** In milliseconds. On a dead connection phones would wait for ever, and the file's form with them. */
-const LONGEST_PAUSE = 60_000;
+/**
+ * In milliseconds. On a dead connection phones would wait for ever, and the file's form with them. But they take whole
+ * photos into their buffers at once: on a slow line, minutes pass from there without a sign of progress.
+ */
+const LONGEST_PAUSE = 5 * 60_000;
 
 /** When any file has last moved. Devices send only a few at a time, and the others wait for these. */
 let lastMove = 0;

@@ -39,17 +39,17 @@ test("a failed transfer is reported once, without the signed address", async () 
   expect(JSON.stringify(report.mock.calls)).not.toContain("/uploads/");
 });
 
-test("a transfer has failed once no file has moved for a minute", async () => {
+test("a transfer has failed once no file has moved for five minutes", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "performance"] });
   onTestFinished(() => void vi.useRealTimers());
   service.control.fail("upload", { how: "hang" });
   const { response } = await getUploader()(picture);
   const onFailure = vi.fn<(error: unknown) => void>();
   response.catch(onFailure);
-  await vi.advanceTimersByTimeAsync(50_000);
+  await vi.advanceTimersByTimeAsync(290_000);
   const next = await getUploader()(picture);
   await next.response;
-  await vi.advanceTimersByTimeAsync(50_000);
+  await vi.advanceTimersByTimeAsync(290_000);
   expect(onFailure).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(10_000);
   expect(onFailure).toHaveBeenCalledWith(expect.objectContaining({ message: "Unable to upload file" }));

@@ -638,11 +638,11 @@ test.each([
 test("an upload that stands still fails, and the next attempt doesn't wait for it", async () => {
   await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
   service.control.fail("upload", { how: "hang" });
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "performance"], shouldAdvanceTime: true });
   const running = sync();
   await vi.waitFor(() => expect(getUploads()?.[-2]?.progress).toBeGreaterThan(0));
   await vi.waitFor(() =>
-    vi.advanceTimersByTimeAsync(60_000).then(() => expect(getSyncState()?.step).toBe("ERRORED")),
+    vi.advanceTimersByTimeAsync(300_000).then(() => expect(getSyncState()?.step).toBe("ERRORED")),
   );
   vi.useRealTimers();
   await running;
