@@ -2,6 +2,7 @@ import { getArrived } from "../../e2e/support/offlineWork";
 import { ask, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { CACHE } from "../played/files";
+import { PICKED } from "../played/modules/pickers";
 import { DRAWING } from "../played/modules/svg";
 import { signInToMore, tap } from "../steps";
 
@@ -38,11 +39,14 @@ test("a photo is made smaller, drawn on, and uploaded from its file", async ({ p
 
   // Several are looked through before they go.
   for (const name of ["Left.jpg", "Right.jpg"])
-    phone.device.picks.push({ name, type: "image/jpeg", content: PHOTO });
+    phone.device.picks.push({ name, type: "image/jpeg", content: PHOTO, width: 4000, height: 3000 });
   await phone.tap("Add or take pictures");
   await phone.tap("My Photos");
   await phone.tap("Done");
   await expect.poll(getUploads).toHaveLength(4);
+  // What was made smaller doesn't stay in its first size, too.
+  const kept = [...phone.device.files.keys()].filter((path) => path.startsWith(`${PICKED}/`));
+  expect(kept).toEqual([`${PICKED}/Pump #3 é.jpg`]);
 });
 
 test("nothing is sent while what was picked for it is still being copied", async ({ phone, service }) => {

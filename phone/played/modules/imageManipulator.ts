@@ -5,6 +5,9 @@ import type { Player } from "../Player";
 
 /** A picture made smaller is a copy of its file that is said to have the new size. */
 export const imageManipulator: Player = (app) => {
+  /** Pictures that are read and not yet saved. A photo takes 50 MB and more. */
+  let inMemory = 0;
+
   class Context extends SharedObject {
     #size = {};
 
@@ -24,13 +27,18 @@ export const imageManipulator: Player = (app) => {
     async renderAsync() {
       const saveAsync = async ({ format }: { format: string }) => {
         const path = `${CACHE}/${randomUUID()}.${format}`;
-        writeFile(app.device, path, readFile(app.device, this.uri));
+        await app.clock.later(() => writeFile(app.device, path, readFile(app.device, this.uri)));
+        inMemory -= 1;
         return { uri: toUri(path), ...this.#size };
       };
       return { saveAsync };
     }
   }
-  const manipulate = (uri: string) => new Context(uri);
+  const manipulate = (uri: string) => {
+    inMemory += 1;
+    if (inMemory > 1) app.device.faults.add("Several photos fill the memory at once.");
+    return new Context(uri);
+  };
   return {
     expoModules: { ExpoImageManipulator: { Context, Image: class extends SharedRef {}, manipulate } },
   };

@@ -2,13 +2,14 @@ import { CACHE, toUri, writeFile } from "../files";
 import type { Device, Pick } from "../Device";
 import type { Player } from "../Player";
 
-const FOLDER = `${CACHE}/ImagePicker`;
+/** Nobody but the app empties it. */
+export const PICKED = `${CACHE}/ImagePicker`;
 
 /** The camera app, the gallery and the file picker: each hands over the device's `picks`, copied into the cache. */
 export const pickers: Player = ({ device, clock }) => {
   function writePick({ name, content }: Pick): string {
-    device.files.set(FOLDER, null);
-    const path = `${FOLDER}/${name}`;
+    device.files.set(PICKED, null);
+    const path = `${PICKED}/${name}`;
     writeFile(device, path, content);
     return path;
   }

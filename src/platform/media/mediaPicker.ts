@@ -1,3 +1,4 @@
+import { File } from "expo-file-system";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import {
   type ImagePickerAsset,
@@ -55,6 +56,8 @@ async function compress(asset: ImagePickerAsset, options: PictureOptions): Promi
   const isPng = asset.mimeType === "image/png";
   const picture = await ImageManipulator.manipulate(asset.uri).resize(size).renderAsync();
   const saved = await picture.saveAsync({ compress: 0.8, format: isPng ? SaveFormat.PNG : SaveFormat.JPEG });
+  // The picker's own copy, which nobody else would ever remove.
+  new File(asset.uri).delete();
   const type = isPng ? "image/png" : "image/jpeg";
   return {
     uri: saved.uri,
@@ -63,6 +66,13 @@ async function compress(asset: ImagePickerAsset, options: PictureOptions): Promi
     width: saved.width,
     height: saved.height,
   };
+}
+
+/** One after another: together, ten photos would fill the memory, and Android would end the app. */
+async function compressAll(assets: ImagePickerAsset[], options: PictureOptions): Promise<PickedMedia[]> {
+  const pictures: PickedMedia[] = [];
+  for (const asset of assets) pictures.push(await compress(asset, options));
+  return pictures;
 }
 
 async function ensureCamera(): Promise<void> {
@@ -75,8 +85,7 @@ async function ensureCamera(): Promise<void> {
 
 export async function takePictures(options: PictureOptions): Promise<PickedMedia[]> {
   await ensureCamera();
-  const assets = await openCamera({ mediaTypes: "images", quality: 0.8 });
-  return Promise.all(assets.map((asset) => compress(asset, options)));
+  return compressAll(await openCamera({ mediaTypes: "images", quality: 0.8 }), options);
 }
 
 export async function pickPictures(options: LibraryOptions): Promise<PickedMedia[]> {
@@ -86,7 +95,7 @@ export async function pickPictures(options: LibraryOptions): Promise<PickedMedia
     allowsMultipleSelection: options.multiple,
     selectionLimit: options.multiple ? options.maxFiles : 1,
   });
-  return Promise.all((assets ?? []).map((asset) => compress(asset, options)));
+  return compressAll(assets ?? [], options);
 }
 
 /** Android's camera app records as it is set up; only iOS compresses. */
