@@ -1,5 +1,5 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
-import { makeWorkOrder } from "../../e2e/support/service";
+import { ask, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { CACHE } from "../played/files";
 import type { Phone } from "../played/Phone";
@@ -177,4 +177,39 @@ test("whoever stays on the overview has their work offline, too, also what came 
   await expectCopy("Lift stops between the floors");
   await makeWorkOrder(service, "Mend the gate", service.people.member);
   await expectCopy("Mend the gate");
+});
+
+test("what was begun on somebody else's work order goes on offline, and can be sent again", async ({
+  phone,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Grease the gate");
+  const workOrderForm = { title: "Gate", rows: [{ type: "CHECK", label: "Greased" }] };
+  await ask(
+    service,
+    "mutation ($input: AttachWorkOrderInput!) { attachWorkOrderForm(input: $input) { success } }",
+    { input: { workOrderId: id, workOrderForm } },
+  );
+  await signInForOfflineWork(phone, service);
+  await tap(phone, "Grease the gate", "Start Procedure");
+  await phone.see("Greased");
+  await phone.setOnline(false);
+  await phone.tap("Greased");
+  await phone.see(/Tap to try updating again/);
+  await phone.back();
+  await phone.back();
+  await goOffline(phone);
+  await tap(phone, "Grease the gate", "COMMENTS");
+  await phone.see(/this view is not available/);
+  await tap(phone, "DETAILS", "On Hold");
+  await phone.back();
+
+  await service.control("fail", { name: "SyncWorkOrderFields", how: "error", times: 9 });
+  await phone.setOnline(true);
+  await phone.skip(11_000);
+  await tap(phone, /Tap here to go online/, "1 error during synchronization.");
+  await phone.see(/Grease the gate/);
+  await service.control("release");
+  await phone.tap("Retry All");
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Greased: ["checked"] });
 });

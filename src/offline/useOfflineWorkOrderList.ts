@@ -7,7 +7,7 @@ import { useIsOffline } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import { type CachedWorkOrder, getCachedWorkOrderItems } from "#/offline/files/cachedFiles";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
-import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
+import { loadPendingWorkOrders, withPendingFiles } from "#/offline/pending/pendingRecords";
 
 interface State {
   offlineData: OfflineData & { cachedData: Record<string, Record<string, CachedWorkOrder>> };
@@ -20,11 +20,12 @@ export const useOfflineWorkOrderPendingListData = (organizationId: number) =>
 async function load(organizationId: number): Promise<void> {
   const isSignedIn = watchSession();
   try {
-    const [cached] = await Promise.all([
-      getCachedWorkOrderItems(organizationId),
-      loadPendingWorkOrders(organizationId),
-    ]);
-    if (isSignedIn()) store.dispatch(updateBatchWorkOrder({ organizationId, cached }));
+    await loadPendingWorkOrders(organizationId);
+    // In turn with `keepCopy`: the list would lose a copy that is made while it reads the others.
+    await withPendingFiles(async () => {
+      const cached = await getCachedWorkOrderItems(organizationId);
+      if (isSignedIn()) store.dispatch(updateBatchWorkOrder({ organizationId, cached }));
+    });
   } catch (error) {
     logErrorAndGetMessage(error, { from: "Offline:useOfflineWorkOrderList", organizationId });
   }

@@ -4,6 +4,7 @@ import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { i18n } from "#/i18n/i18n";
 import { mergeChange, type PendingChange } from "#/offline/pending/mergeChange";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
+import { keepCopy } from "#/offline/shared/keepCopy";
 
 /**
  * Records what the person has done offline, and resolves to whether it is on the device. If the device has no room, the
@@ -21,6 +22,7 @@ export async function recordChange(
     (record) => mergeChange(record, getChange(record)),
     { onlyIfSaved: true },
   );
-  if (!isSaved && isSignedIn()) showErrorAlert(i18n.t("offline-syncing::couldNotSave"));
+  if (isSaved) void keepCopy(organizationId, workOrderId);
+  else if (isSignedIn()) showErrorAlert(i18n.t("offline-syncing::couldNotSave"));
   return isSaved;
 }

@@ -78,6 +78,8 @@ export function StandardQueryHandlerContainer({
     if (loading || isReloading) return <CenteredLoader />;
     if (isUnavailable) return <OfflineErrorView />;
     if (error) return renderFailure();
+    // The device lacks it; only the service knows whether it is gone.
+    if (settings.isOffline) return <OfflineErrorView />;
     return (
       <UnlessRemoved>
         <NothingFoundView onRefetch={reload} />
