@@ -49,6 +49,20 @@ test("a photo is made smaller, drawn on, and uploaded from its file", async ({ p
   expect(kept).toEqual([`${PICKED}/Pump #3 é.jpg`]);
 });
 
+test("a photo from the files is drawn on, however large it is", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Messages", { role: "tab" });
+  await phone.tap("Marco Silva");
+  phone.device.picks.push({ name: "Leak.jpg", type: "image/jpeg", content: PHOTO });
+  phone.device.pictureSize = { width: 8160, height: 6120 };
+  await phone.tap("My Files");
+  await phone.dragDown(({ type }) => type === "RNSVGImage", 40);
+  await tap(phone, "Done", "Send");
+  await expect
+    .poll(async () => (await service.getReceived()).uploads)
+    .toMatchObject([{ size: DRAWING.length }]);
+});
+
 test("nothing is sent while what was picked for it is still being copied", async ({ phone, service }) => {
   const pick = (name: string, type = "image/jpeg") => phone.device.picks.push({ name, type, content: PHOTO });
   phone.device.copyTime = 2000;

@@ -54,6 +54,8 @@ export class Device {
   readonly files = new Map<string, Buffer | null>();
   /** What the person takes when the camera, the gallery or the file picker opens next. Without any they go back. */
   readonly picks: Pick[] = [];
+  /** What the system tells of any picture. */
+  pictureSize = { width: 100, height: 100 };
   /** In milliseconds. The app is back on the screen meanwhile. */
   copyTime = 0;
   /** What they take with the camera while Android ends the app behind it: nobody gets an answer. */

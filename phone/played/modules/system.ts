@@ -30,7 +30,7 @@ export const system: Player = (app) => ({
       announceForAccessibility: doNothing,
     },
     SoundManager: { playTouchSound: doNothing },
-    ImageLoader: { getSize: async () => ({ width: 100, height: 100 }), prefetchImage: async () => true },
+    ImageLoader: { getSize: async () => app.device.pictureSize, prefetchImage: async () => true },
   },
   expoModules: {
     ExpoAsset: {},

@@ -1,6 +1,10 @@
 import { File, Paths } from "expo-file-system";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import { replaceLocalFile } from "#/platform/files/localFiles";
+import { fitInside } from "#/platform/media/fitInside";
+
+/** In pixels. The system shows a larger picture at this size, and has no memory for a larger drawing. */
+const LONGEST_SIDE = 2048;
 
 /** A line in the picture's own pixels. */
 export interface Stroke {
@@ -21,7 +25,8 @@ export interface Drawing {
 }
 
 export async function drawIntoPicture({ uri, width, height, svg }: Drawing): Promise<void> {
-  const base64 = await new Promise<string>((resolve) => svg.toDataURL(resolve, { width, height }));
+  const size = fitInside({ width, height }, { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE });
+  const base64 = await new Promise<string>((resolve) => svg.toDataURL(resolve, size));
   const drawn = new File(Paths.cache, `drawing_${Date.now()}.png`);
   try {
     drawn.write(base64, { encoding: "base64" });
