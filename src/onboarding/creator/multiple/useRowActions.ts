@@ -53,10 +53,8 @@ export function useRowActions({ componentId, tag, onRefetch }: Options) {
       showActions(
         statusList.map((status) => ({
           text: `${statuses[status].text}${status === current ? " ✓" : ""}`,
-          onPress: () => {
-            if (status !== current)
-              void sendStatus({ variables: { input: { status, workOrderId } } }, current);
-          },
+          // Also the one that is shown: another may be on its way.
+          onPress: () => void sendStatus({ variables: { input: { status, workOrderId } } }, current),
         })),
         t("onboarding::onboardingWorkOrder.createMultipleFlow.status", labels),
       ),
