@@ -88,10 +88,14 @@ const withChangesOnce: ConfigPlugin = (app) => {
   });
 };
 
-/** The push library would bring a module for the device's location, which the app never asks for. */
-const withoutPushLocation: ConfigPlugin = (app) =>
+const withBuildSettings: ConfigPlugin = (app) =>
   withGradleProperties(app, (project) => {
-    project.modResults.push({ type: "property", key: "onesignal.disableLocation", value: "true" });
+    const set = (name: string, value: string) =>
+      AndroidConfig.BuildProperties.updateAndroidBuildProperty(project.modResults, name, value);
+    // With Expo's own limits, release builds run out of memory while Android's lint reads all libraries.
+    set("org.gradle.jvmargs", "-Xmx4096m -XX:MaxMetaspaceSize=1536m");
+    // The push library would bring a module for the device's location, which the app never asks for.
+    set("onesignal.disableLocation", "true");
     return project;
   });
 
@@ -161,8 +165,6 @@ const config: ExpoConfig = {
 
 export default withLastingWindow(
   withChangesOnce(
-    withAddressQueries(
-      withoutTransfer(withoutPushLocation(deepLinksKey ? config : withoutDeepLinks(config))),
-    ),
+    withAddressQueries(withoutTransfer(withBuildSettings(deepLinksKey ? config : withoutDeepLinks(config)))),
   ),
 );
