@@ -13,16 +13,16 @@ export function useVendorSearch(componentId: string) {
   const search = useSearchBarProvider({ componentId });
   const { data, ...request } = useZLQuery(VendorListQueryDocument);
   const canCreate = isPermissionAllowed(useOrganizationPermissions().vendors?.create);
-  const all = data?.me?.organization?.vendors ?? [];
+  const all = data?.me?.organization?.vendors;
   const title = useSearchTitle(labels.vendors, search.query);
   return {
     ...search,
     request,
     canCreate,
-    isLoaded: !!data?.me,
+    isLoaded: !!all,
     /** Also true if all of them are deleted. */
-    hasVendors: all.length > 0,
-    vendors: sortByStringKeyAlphabetical("name", filterVendors(all, search.query)),
+    hasVendors: !!all?.length,
+    vendors: sortByStringKeyAlphabetical("name", filterVendors(all ?? [], search.query)),
     title,
   };
 }
