@@ -144,8 +144,20 @@ test("refuses a wrong PIN and goes on after a lost connection", async ({ page, c
   await expect(text(page, WITH_PIN.name)).toBeVisible();
 });
 
-test("sends a first PIN", async ({ page, service }) => {
+test("finds people on later pages, and sends a first PIN", async ({ page, service }) => {
+  await page.route(
+    /workstation\/users/,
+    async (route) => {
+      const response = await route.fetch();
+      const all = await response.json();
+      const json = { ...all, data: all.data.slice(0, 1), cursor: "1", hasMore: true };
+      await route.fulfill({ response, json });
+    },
+    { times: 1 },
+  );
   await openWorkstation(page, service);
+  await page.getByRole("searchbox").fill("marco");
+  await expect(text(page, WITHOUT_PIN)).toBeVisible();
   await page.getByRole("searchbox").fill("nobody");
   await expect(text(page, "No users with that name.")).toBeVisible();
   await page.getByRole("searchbox").fill("marco");

@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from "react";
+import { type ReactElement, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useSendPin } from "#/auth/workstation/useSendPin";
 import { WorkstationForgotPinSheet } from "#/auth/workstation/WorkstationForgotPinSheet";
@@ -62,11 +62,18 @@ export function ClickableUserList({
   const [newcomer, setNewcomer] = useState<WorkstationUser>();
   const users = filterUsers(data, query);
 
+  // Only the people who are loaded are searched: whoever isn't among them may be on the next page.
+  const searchedInVain = query !== "" && users.length === 0 && hasMore ? data.length : 0;
+  const fetchMore = useEffectEvent(() => void onFetchMore());
+  useEffect(() => {
+    if (searchedInVain > 0) fetchMore();
+  }, [searchedInVain]);
+
   const renderFooter = () => {
     if (isLoading && users.length === 0) return <CenteredLoader />;
-    const hasNobody = data.length === 0 && !!failure;
-    if (query && users.length === 0 && !hasNobody)
+    if (query && users.length === 0 && !hasMore)
       return <EmptySearch emptyText={t("users-list::emptyUserSearch")} />;
+    const hasNobody = users.length === 0 && !!failure;
     return (
       <>
         {hasNobody && (
