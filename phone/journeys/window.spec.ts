@@ -34,11 +34,14 @@ test("what was typed outlives the window", async ({ phone, service }) => {
   await phone.seeNo("The roof leaks");
 });
 
-test("a link that brings a new window is followed there", async ({ phone, service }) => {
+test("a link or a notification that brings a new window is followed there", async ({ phone, service }) => {
+  phone.device.keys.EXPO_PUBLIC_PUSH_APP_ID = "sample";
   await signIn(phone, service, service.people.admin);
   await phone.see("Hello, Amelia!");
   await phone.makeWindowAnew();
   await phone.openLink(`${service.url}/?type=PARTS`);
+  await phone.see("Air Filter G4");
+  await phone.makeWindowAnew(() => phone.openNotification({ type: "PARTS" }));
   await phone.see("Air Filter G4");
 });
 

@@ -175,10 +175,14 @@ export class Phone {
     await this.#standStill();
   }
 
-  /** As when Android needs room while the person is in another app. */
-  async makeWindowAnew(): Promise<void> {
+  /**
+   * As when Android needs room while the person is in another app, or when they leave an app that a notification has
+   * opened by going back. Android tells of the next notification before it opens the new window: `beforeOpening`.
+   */
+  async makeWindowAnew(beforeOpening?: () => Promise<void>): Promise<void> {
     this.app.closeWindow();
     await this.#standStill();
+    await beforeOpening?.();
     this.app.openWindow();
   }
 
