@@ -92,7 +92,7 @@ export function MonthCalendar({
     <View style={styles.calendar}>
       <View style={styles.header}>
         {renderArrow("left")}
-        <View>
+        <View style={styles.name}>
           <ThemedText role="heading" aria-live="polite" style={styles.monthName}>
             {nameMonth(i18n, month)}
           </ThemedText>
@@ -189,7 +189,10 @@ const styles = StyleSheet.create({
   loader: { position: "absolute", left: "100%", top: 0, bottom: 0, marginLeft: 8, justifyContent: "center" },
   arrow: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   days: { flexDirection: "row", flexWrap: "wrap", rowGap: 2 },
+  // A long name in large letters takes a second line, and leaves the arrows in the window.
+  name: { flexShrink: 1 },
   monthName: {
+    textAlign: "center",
     color: CalendarTheme.monthTextColor,
     fontSize: CalendarTheme.textMonthFontSize,
     fontWeight: CalendarTheme.textMonthFontWeight,
