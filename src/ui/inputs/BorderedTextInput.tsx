@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Text, TextInput, View } from "react-native";
+import { PixelRatio, StyleSheet, Text, TextInput, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
@@ -46,10 +46,14 @@ export function BorderedTextInput({
           errorText && { borderColor: Colors.error },
           input.editable === false && styles.readOnly,
           borderColor !== undefined && { borderColor },
+          !!append && styles.wrapping,
         ]}
       >
         {asElement(prepend)}
-        <TextInput {...input} style={[getInputTextStyle(input, charsLeft !== undefined), style]} />
+        <TextInput
+          {...input}
+          style={[getInputTextStyle(input, charsLeft !== undefined), !!append && styles.number, style]}
+        />
         {asElement(append)}
         {charsLeft !== undefined && <InputTextCounter charsLeft={charsLeft} />}
       </View>
@@ -79,6 +83,9 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderDefault,
     backgroundColor: Colors.backgroundDefault,
   },
+  /** Large letters put a unit below its number, which would lose digits beside it. */
+  wrapping: { flexWrap: "wrap" },
+  number: { minWidth: 5 * baseUnit * PixelRatio.getFontScale() },
   /** The border grows into the margin, so that nothing around it moves. */
   thick: { borderWidth: 2, margin: 0 },
   readOnly: { backgroundColor: Colors.backgroundShadeLegacy, borderColor: Colors.backgroundShadeLegacy },
