@@ -12,7 +12,7 @@ import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ModalSheet, type ModalSheetProps } from "#/ui/sheets/ModalSheet";
 import { SheetControl } from "#/ui/sheets/SheetControl";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
-import { BOTTOM_SHEET_HEIGHTS, DRAG_ICON_HEIGHT, MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
+import { BOTTOM_SHEET_HEIGHTS, DRAG_ICON_HEIGHT } from "#/ui/sheets/sheetMeasures";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface BottomSheetProps extends Pick<ModalSheetProps, "label" | "onBack"> {
@@ -98,7 +98,7 @@ export function BottomSheet({
           nestedScrollEnabled
           onLayout={scrollView.onLayout}
           onContentSizeChange={(_width, measured) => {
-            const wanted = Math.min(Math.ceil(measured) + DRAG_ICON_HEIGHT, MAX_SHEET_HEIGHT);
+            const wanted = Math.ceil(measured) + DRAG_ICON_HEIGHT;
             setContentHeight((held) =>
               held === undefined || Math.abs(wanted - held) > HEIGHT_TOLERANCE ? wanted : held,
             );
