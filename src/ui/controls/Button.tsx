@@ -120,7 +120,7 @@ export function Button({
   const iconProps = {
     size: (iconSmall ? 1.5 : 2) * baseUnit,
     fill: disabled ? (look.disabled?.fill ?? disabledLook.fill) : (look.fill ?? Colors.white),
-    style: [styles.icon, Icon && !iconOnly && styles.iconBefore, RightIcon && styles.iconAfter],
+    style: [styles.icon, Icon && !iconOnly && styles.iconBefore, RightIcon && !iconOnly && styles.iconAfter],
   };
   return (
     <Touchable

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { hasLargeLetters } from "#/platform/device/deviceClasses";
 import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -73,6 +74,7 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
             {...pill}
             key="stop"
             {...StopWatchStatuses.STOP}
+            iconOnly={hasLargeLetters}
             text={t("actions.stop")}
             disabled={isLogging}
             onPress={() => void stop()}
@@ -81,6 +83,7 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
             {...pill}
             key="resume"
             {...StopWatchStatuses.PLAY}
+            iconOnly={hasLargeLetters}
             text={t("actions.resume")}
             disabled={isLogging}
             onPress={resume}
