@@ -7,6 +7,7 @@ import {
   withAndroidManifest,
   withDangerousMod,
   withGradleProperties,
+  withMainActivity,
   withMainApplication,
   withSettingsGradle,
 } from "expo/config-plugins";
@@ -112,6 +113,30 @@ const withoutDeepLinks: ConfigPlugin = (app) =>
     return project;
   });
 
+/**
+ * Where Android has ended the app, the old window opens again, and before it resumes it gets the new intent of the icon,
+ * link or notification. The deep-link library crashes on one so early, and reads the window's own as it resumes.
+ */
+const withEarlyIntents: ConfigPlugin = (app) =>
+  withMainActivity(app, (project) => {
+    const code = `
+  override fun onResume() {
+    super.onResume()
+    hasResumed = true
+  }
+
+  override fun onNewIntent(intent: android.content.Intent) {
+    if (hasResumed) super.onNewIntent(intent) else setIntent(intent)
+  }
+}
+
+/** Of the process, not the window: so does the library count. */
+private var hasResumed = false
+`;
+    project.modResults.contents = project.modResults.contents.replace(/\}\s*$/, code);
+    return project;
+  });
+
 const config: ExpoConfig = {
   name: "Zelmorant",
   slug: "zelmorant",
@@ -165,6 +190,8 @@ const config: ExpoConfig = {
 
 export default withLastingWindow(
   withChangesOnce(
-    withAddressQueries(withoutTransfer(withBuildSettings(deepLinksKey ? config : withoutDeepLinks(config)))),
+    withAddressQueries(
+      withoutTransfer(withBuildSettings(deepLinksKey ? withEarlyIntents(config) : withoutDeepLinks(config))),
+    ),
   ),
 );

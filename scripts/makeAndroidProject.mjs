@@ -28,6 +28,9 @@ const expected = {
   "the deep-link library exactly where it has a key": ["expoAutolinking.exclude", "'--exclude'"].every(
     (text) => settings.includes(text) === !process.env.EXPO_PUBLIC_DEEP_LINKS_KEY,
   ),
+  "the window that keeps early intents from that library":
+    readFileSync(join(code, "MainActivity.kt"), "utf8").includes("onNewIntent") ===
+    !!process.env.EXPO_PUBLIC_DEEP_LINKS_KEY,
   "the rules that keep unsent work on its device":
     manifest.includes('android:allowBackup="false"') &&
     manifest.includes('android:dataExtractionRules="@xml/data_extraction_rules"') &&
