@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { IWorkOrderStatus } from "#/data/schema.generated";
+import { typesAbove } from "#/platform/controls/inputStyles";
 import { isAndroid } from "#/platform/device/device";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
@@ -18,7 +19,7 @@ export const WorkOrderDetailsFooterHeight = 80;
 export function getRoomForFooter(status: IWorkOrderStatus) {
   if (status === IWorkOrderStatus.Done) return {};
   return isAndroid
-    ? { contentContainerStyle: styles.room }
+    ? { contentContainerStyle: styles.room, style: typesAbove(WorkOrderDetailsFooterHeight) }
     : { contentInset: { bottom: WorkOrderDetailsFooterHeight + SAFE_AREA_ADJUSTMENT } };
 }
 
