@@ -42,6 +42,12 @@ test.each<[text: string, ...inEachRegion: (number | undefined)[]]>([
   expect(separators.map((each) => readNumber(text, each))).toEqual(expected);
 });
 
+test("a phone that writes digits of its own script has the usual marks between them", () => {
+  expect(["bn-BD", "mr-IN", "my-MM"].map((region) => showNumber(12.5, getSeparators(region)))).toEqual(
+    Array(3).fill("12.5"),
+  );
+});
+
 test("what is stored is shown so that it is read again as it was", () => {
   for (const number of [0, -5, 0.125, 12.345, 1234.5, 1234567, 1.5e-7, 1e21])
     expect(separators.map((each) => readNumber(showNumber(number, each), each))).toEqual(

@@ -14,13 +14,13 @@ const toPlainDigits = (text: string): string =>
 
 /** Taken from a number as the device writes it, which every engine can do. */
 export function getSeparators(locale?: string): Separators {
-  const written = toPlainDigits(new Intl.NumberFormat(locale).format(12_345_678.9));
-  const marks = written.match(/\D/g) ?? [];
-  return {
-    decimal: marks.at(-1) ?? ".",
-    group: marks.length > 1 ? (marks[0] ?? "") : "",
-    groupLength: written.split(/\D/)[1]?.length ?? 3,
-  };
+  const written = new Intl.NumberFormat(locale).format(12_345_678.9);
+  // Some phones write their own script's digits. All lie between the first character and the last one.
+  const marks = Array.from(written).filter(
+    (character) => character < written.charAt(0) || character > written.slice(-1),
+  );
+  const group = marks.length > 1 ? (marks[0] ?? "") : "";
+  return { decimal: marks.at(-1) ?? ".", group, groupLength: written.split(group)[1]?.length ?? 3 };
 }
 
 export const deviceSeparators = getSeparators();
