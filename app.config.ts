@@ -126,7 +126,8 @@ const withEarlyIntents: ConfigPlugin = (app) =>
   }
 
   override fun onNewIntent(intent: android.content.Intent) {
-    if (hasResumed) super.onNewIntent(intent) else setIntent(intent)
+    setIntent(intent)
+    if (hasResumed) super.onNewIntent(intent)
   }
 }
 
