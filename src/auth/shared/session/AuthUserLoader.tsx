@@ -15,6 +15,7 @@ import { OrganizationExperimentalsProviderContainer } from "#/session/providers/
 import { RequiredFieldsProviderContainer } from "#/session/providers/RequiredFieldsProviderContainer";
 import { WorkOrderPriorityLabelsProviderContainer } from "#/session/providers/WorkOrderPriorityLabelsProviderContainer";
 import { formatAuthUserFromGql, isMessagingDenied } from "#/session/signedInUser";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -42,13 +43,17 @@ export function AuthUserLoader({ componentId }: ComponentProps) {
 function Loader({ componentId }: ComponentProps) {
   const { data, ...query } = useZLQuery(AuthUserProviderQueryDocument);
   const me = data?.me;
+  const hasLeft = useHasLeft();
 
   useEffect(() => {
     if (!me) return;
     saveAuthUser(formatAuthUserFromGql(me));
     // The device may have had a token, but no record of its person.
-    void persistor.open(me.id).then(() => openRootOf(me, query.loading));
-  }, [me, query.loading]);
+    void persistor.open(me.id).then(() => {
+      // Else a link has opened something meanwhile.
+      if (!hasLeft()) openRootOf(me, query.loading);
+    });
+  }, [me, query.loading, hasLeft]);
 
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
