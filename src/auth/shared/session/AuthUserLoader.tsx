@@ -15,7 +15,6 @@ import { OrganizationExperimentalsProviderContainer } from "#/session/providers/
 import { RequiredFieldsProviderContainer } from "#/session/providers/RequiredFieldsProviderContainer";
 import { WorkOrderPriorityLabelsProviderContainer } from "#/session/providers/WorkOrderPriorityLabelsProviderContainer";
 import { formatAuthUserFromGql, isMessagingDenied } from "#/session/signedInUser";
-import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -43,17 +42,18 @@ export function AuthUserLoader({ componentId }: ComponentProps) {
 function Loader({ componentId }: ComponentProps) {
   const { data, ...query } = useZLQuery(AuthUserProviderQueryDocument);
   const me = data?.me;
-  const hasLeft = useHasLeft();
 
   useEffect(() => {
     if (!me) return;
+    // Once it is false, a link has opened something, or a newer answer is there.
+    let isWanted = true;
     saveAuthUser(formatAuthUserFromGql(me));
     // The device may have had a token, but no record of its person.
-    void persistor.open(me.id).then(() => {
-      // Else a link has opened something meanwhile.
-      if (!hasLeft()) openRootOf(me, query.loading);
-    });
-  }, [me, query.loading, hasLeft]);
+    void persistor.open(me.id).then(() => isWanted && openRootOf(me, query.loading));
+    return () => {
+      isWanted = false;
+    };
+  }, [me, query.loading]);
 
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
