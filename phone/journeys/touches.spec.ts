@@ -139,3 +139,18 @@ test("the keyboard stays with its option when another one above it is removed", 
   const { screen } = phone.app;
   expect(find(screen.getViews(), "Rus")?.view.tag).toBe(screen.focused?.tag);
 });
+
+test("a button stays above the keyboard that the next screen's field takes over", async ({ phone }) => {
+  phone.start();
+  await phone.tap("Try for Free");
+  await phone.type("What is your full name?", "Ada King Lovelace");
+  await phone.tap("Next");
+  await phone.see("Mobile Phone Number");
+  const getRoomBelow = () =>
+    find(phone.app.screen.getViews(), "Sign Up")?.parents.some(
+      ({ props }) => Number(props.paddingBottom) > 300,
+    );
+  await expect.poll(getRoomBelow).toBe(true);
+  await phone.hideKeyboard();
+  await expect.poll(getRoomBelow).toBe(false);
+});
