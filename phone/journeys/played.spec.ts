@@ -12,6 +12,7 @@ test("the engine has the phone's quirk, and nothing of a browser or of Node", ()
   const missing = [
     "[...'a'.matchAll(/(?<letter>a)/g)][0].groups",
     "[].toSorted",
+    "Date.parse('5/3/2024') || new Date('May 3, 2024').getTime() || undefined",
     "Intl.PluralRules",
     "globalThis.document",
     "globalThis.process",

@@ -31,10 +31,17 @@ const BECOME_THE_PHONES_ENGINE = `(clock, outside) => {
     for (const match of matchAll.call(this, pattern)) yield Object.assign(match, { groups: undefined });
   };
 
-  const { now } = Date;
+  // It reads ISO dates and those that dates write themselves, but not "5/3/2024" or "May 3".
+  const { now, parse } = Date;
+  const READ_DATE = /^(\\d{4}(-\\d\\d){0,2}([T ]\\d\\d:.*)?|(Sun|Mon|Tue|Wed|Thu|Fri|Sat),? .*)$/;
+  Date.parse = (text) => (READ_DATE.test(text) ? parse(text) : NaN);
   Date.now = () => now() + clock.skipped;
   globalThis.Date = new Proxy(Date, {
-    construct: (date, values, kind) => Reflect.construct(date, values.length ? values : [date.now()], kind),
+    construct(date, values, kind) {
+      if (values.length === 0) values = [date.now()];
+      if (values.length === 1 && typeof values[0] === "string") values = [date.parse(values[0])];
+      return Reflect.construct(date, values, kind);
+    },
   });
 
   // The played modules make their answers with Node's classes; real ones make them with the engine's.
