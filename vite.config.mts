@@ -33,9 +33,6 @@ const SIGNED_IN = [
   { name: "overview", test: /OverviewContainer\.tsx|SettingsTopBar\.tsx/ },
 ];
 
-/** What several screens share. In files of its own, each screen would fetch some fifty small ones. */
-const SHARED = { name: "shared", minShareCount: 3 };
-
 const AT_ONCE = ["react", "views", "libraries", ...SIGNED_IN.map(({ name }) => name)];
 
 /** Where most of a piece runs at once, Chromium is told so: it then compiles it as it arrives, not call by call. */
@@ -84,11 +81,7 @@ export default defineConfig(({ mode }) => {
         shimMissingExports: true,
         output: {
           codeSplitting: {
-            groups: [
-              ...START.map((group) => ({ ...group, tags: ["$initial" as const] })),
-              ...SIGNED_IN,
-              SHARED,
-            ],
+            groups: [...START.map((group) => ({ ...group, tags: ["$initial" as const] })), ...SIGNED_IN],
           },
         },
       },
