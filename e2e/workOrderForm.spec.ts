@@ -287,7 +287,7 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
   await closeAlert(page, /Grease the crane.*deleted/);
 });
 
-test("the start is counted from the due date that a colleague sets meanwhile, and waits for one that was removed", async ({
+test("the start is counted from the due date that a colleague sets meanwhile, and both it and a schedule wait for one that was removed", async ({
   page,
   service,
 }) => {
@@ -309,6 +309,16 @@ test("the start is counted from the due date that a colleague sets meanwhile, an
   expect(await getSent(service, "EditWorkOrder")).toEqual([
     { input: { workOrderId, workOrder: { startDate: "2030-01-10T04:00:00.000Z" } } },
   ]);
+
+  // Nor would anybody see the schedule of one that isn't due.
+  await button(page, "Edit").click();
+  await button(page, /^Schedule/).click();
+  await getSheet(page).getByText("Yearly").click();
+  await button(page, "Done").click();
+  await setDueDate(null);
+  await button(page, "Update").click();
+  await closeAlert(page, "A due date is required.");
+  await expect(button(page, /^Schedule Every year/)).toBeVisible();
 });
 
 test("a draft outlives a restart, and the organization's required fields hold it back", async ({

@@ -67,8 +67,9 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
           return refuseInStatus(fresh.workOrder.title, t("workOrders::status.done"));
         const stored = fresh?.workOrder ? getWorkOrderForm(fresh.workOrder) : defaultForm;
         const changes = getUpdateObject(draft, stored);
-        // Somebody has removed the due date from which the start is counted.
-        if (!changes.startDate && (draft.startHoursFromDueDate ?? -1) > 0)
+        // Somebody has removed the due date, without which there is neither a start nor a schedule.
+        const { dueDate } = getShownValues(draft, stored);
+        if (!dueDate?.date && (form.recurrence || (form.startHoursFromDueDate ?? -1) > 0))
           return { error: new Overtaken(t("notSavedYet"), t("work-orders-form::errors.dueDate")) };
         return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
       });

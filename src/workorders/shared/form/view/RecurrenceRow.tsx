@@ -35,7 +35,7 @@ export function RecurrenceRow({
 }: RecurrenceRowProps & RowProps) {
   const { t, i18n, labels } = useTexts();
   const locale = getAuthUserDateLocale(useAuthUserRole().user);
-  if (!dueDate?.date || !onToggleRecurrence) return null;
+  if (!(dueDate?.date || recurrence) || !onToggleRecurrence) return null;
 
   const isDone = defaultForm.status === IWorkOrderStatus.Done;
   const latest = recurrence && lastWorkOrder;
@@ -60,7 +60,7 @@ export function RecurrenceRow({
   return (
     <ResettableSectionRow
       label={t("workOrders::schedule")}
-      content={formatRecurrenceForActionRow2(i18n, recurrence, dueDate.date, { removeSet: !isEditable })}
+      content={formatRecurrenceForActionRow2(i18n, recurrence, dueDate?.date, { removeSet: !isEditable })}
       textContentMaxLines={3}
       hasValue={!!recurrence}
       helpText={helpText}
