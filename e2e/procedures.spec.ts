@@ -673,8 +673,19 @@ test("a template is pushed to open work orders, copied, deleted and restored", a
   await expect(text(page, "Too many.")).toBeVisible();
   await button(page, "OK").click();
   await text(page, "Yearly Boiler Service").click();
+
+  // On a slow line, the field that was left last is still being saved.
+  await button(page, "Edit").click();
+  await names(page).first().fill("Read the logbook");
+  const saving = await holdRequest(page, "mutation UpsertFormTemplateRow(", () => goBack(page));
   await chooseOption(page, "Update in Open Work Orders");
+  await saving.continue();
   await expect(text(page, "Updated 0 Work Orders")).toBeVisible();
+  const { requests } = await service.getReceived();
+  const sent = requests.flatMap(({ operations }) => operations.map(({ name }) => name));
+  expect(sent.lastIndexOf("UpdateOpenWorkOrderTemplate")).toBeGreaterThan(
+    sent.indexOf("UpsertFormTemplateRow"),
+  );
 
   await chooseOption(page, "Delete");
   await button(page, "Yes").click();

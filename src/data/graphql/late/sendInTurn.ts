@@ -15,6 +15,10 @@ export function sendInTurn<Answer>(
   return change;
 }
 
+/** Resolves once the changes under way whose keys begin so are answered: what builds on them would miss them. */
+export const whenAnswered = (start: string): Promise<unknown> =>
+  Promise.allSettled([...latest].flatMap(([key, change]) => (key.startsWith(start) ? change : [])));
+
 /** Makes the mutation of a hook one for choices that are saved at a tap: settings, roles, members. All go in turn. */
 export const saveInTurn =
   <Options extends object, Answer>([mutate]: readonly [

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ICopyTemplateType } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
@@ -15,7 +16,8 @@ import {
   useArchiveFormTemplateMutation,
   useCopyFormToTemplate,
 } from "#/procedures/templates/operations/mutations";
-import type { FormTemplate } from "#/procedures/templates/operations/queries";
+import { FormTemplateDetailsQueryDocument } from "#/procedures/templates/operations/FormTemplateDetailsQuery.generated";
+import { type FormTemplate, whenTemplateSaved } from "#/procedures/templates/operations/queries";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { Colors } from "#/theme/Colors";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
@@ -33,7 +35,9 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
   const canCreateWorkOrders = !!useOrganizationPermissions().workOrders?.create;
   const copyTemplate = useCopyFormToTemplate(template.title);
   const archiveTemplate = useArchiveFormTemplateMutation();
+  const client = useApolloClient();
   const copying = useSubmission();
+  const starting = useSubmission({ locksScreen: true });
   const { banner, updateOpenWorkOrders } = useUpdateOpenWorkOrders(template);
 
   const archiveAction = useArchiveAction(
@@ -46,6 +50,7 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
   );
 
   async function copy() {
+    await whenTemplateSaved(template.id);
     const input = { fromId: template.id, fromType: ICopyTemplateType.TemplateForm };
     const run = await runSingleMutation(copyTemplate(input), {
       requires: "form",
@@ -66,11 +71,18 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
     );
   }
 
-  const startWorkOrder = () =>
-    void navigation.push(
-      componentId,
-      getCreateWorkOrder({ defaultData: { form: toProcedureForm(template) }, onDone: componentId }),
-    );
+  async function openWorkOrderForm() {
+    const { id } = template;
+    await whenTemplateSaved(id);
+    // What was saved last is in the cache before it is on the screen.
+    const saved = client.readQuery({
+      query: FormTemplateDetailsQueryDocument,
+      variables: { id },
+    })?.formTemplate;
+    const defaultData = { form: toProcedureForm(saved ?? template) };
+    await navigation.push(componentId, getCreateWorkOrder({ defaultData, onDone: componentId }));
+  }
+  const startWorkOrder = () => void starting.submit(openWorkOrderForm);
 
   return (
     <BannerContainer banner={banner}>

@@ -7,7 +7,7 @@ import {
   type IUpdateOpenWorkOrderTemplateMutation,
   UpdateOpenWorkOrderTemplateDocument,
 } from "#/procedures/templates/details/UpdateOpenWorkOrderTemplate.generated";
-import type { FormTemplate } from "#/procedures/templates/operations/queries";
+import { type FormTemplate, whenTemplateSaved } from "#/procedures/templates/operations/queries";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
@@ -44,6 +44,7 @@ export function useUpdateOpenWorkOrders(template: FormTemplate) {
       () => setBanner({ type: "INFO", message: t("workOrders::updatingWorkOrdersText", labels) }),
       SLOW_AFTER_MILLISECONDS,
     );
+    await whenTemplateSaved(template.id);
     const run = await runSingleMutation(
       client.mutate({
         mutation: UpdateOpenWorkOrderTemplateDocument,

@@ -11,7 +11,7 @@ import { ArchiveFormTemplateRowDocument } from "#/procedures/templates/edit/Arch
 import { EditFormTemplateTitleDocument } from "#/procedures/templates/edit/EditFormTemplateTitle.generated";
 import { UpsertFormTemplateRowDocument } from "#/procedures/templates/edit/UpsertFormTemplateRow.generated";
 import { FormTemplateDetailsQueryDocument } from "#/procedures/templates/operations/FormTemplateDetailsQuery.generated";
-import type { FormTemplate } from "#/procedures/templates/operations/queries";
+import { type FormTemplate, getEditingId } from "#/procedures/templates/operations/queries";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -35,7 +35,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
   const templateId = template.id;
 
   const { banner, finishEditing, editing } = useLiveEditing(template, {
-    draftId: `template-${templateId}`,
+    draftId: getEditingId(templateId),
     titleSavedText: t("procedures-form::toast.nameSaved"),
     saveRow: (input) =>
       runSingleMutation(upsertRow({ variables: { templateId, input } }), {

@@ -1,4 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
+import { whenAnswered } from "#/data/graphql/late/sendInTurn";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -25,8 +26,14 @@ export const useFormTemplateListQuery = (filters: { title: string }) =>
     }),
   );
 
+export const getEditingId = (templateId: number) => `template-${templateId}`;
+
+/** Whoever leaves the editor by the back button doesn't wait until their last field is saved. */
+export const whenTemplateSaved = (templateId: number) => whenAnswered(`${getEditingId(templateId)}/`);
+
 /** Asks the service, as colleagues may have changed the cached template. If that fails, the cached one has to do. */
-export function loadTemplate(client: ApolloClient, id: number) {
+export async function loadTemplate(client: ApolloClient, id: number) {
+  await whenTemplateSaved(id);
   const request = {
     query: WorkOrderFieldsFormAttachTemplateLoadTemplateQueryDocument,
     variables: { id },
