@@ -14,7 +14,8 @@ export function touch({ screen, clock }: App, view: View, distance = 0): void {
   let timestamp = Math.max(clock.now(), last + PAUSE);
   const send = (type: string, y: number) => {
     timestamp += 16;
-    const place = { pageX: 5, pageY: 5 + y, locationX: 5, locationY: 5 + y };
+    // The place on a view counts from the one that lies below the finger by now.
+    const place = { pageX: 5, pageY: 5 + y, locationX: 5, locationY: (5 + y) % screen.measure(view).height };
     const finger = { identifier: 0, target: view.tag, timestamp, ...place };
     const touches = type === "topTouchEnd" ? [] : [finger];
     screen.fire(view, type, { ...finger, touches, changedTouches: [finger] });

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import type { GestureResponderEvent } from "react-native";
 import type { Stroke } from "#/platform/media/drawIntoPicture";
 
@@ -15,8 +15,16 @@ interface Pen {
 export function useDrawing({ color, scale }: Pen) {
   const [strokes, setStrokes] = useState<Stroke[]>([]);
 
-  const locate = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) =>
-    `${Math.round(locationX * scale)} ${Math.round(locationY * scale)}`;
+  /**
+   * The finger that draws, and the surface's corner in the window. Android tells of all fingers on the screen, and of
+   * their places on whatever lies below them by then.
+   */
+  const finger = useRef({ identifier: "", left: 0, top: 0 });
+
+  const locate = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const { left, top } = finger.current;
+    return `${Math.round((pageX - left) * scale)} ${Math.round((pageY - top) * scale)}`;
+  };
 
   return {
     strokes,
@@ -26,12 +34,15 @@ export function useDrawing({ color, scale }: Pen) {
       onStartShouldSetResponder: () => true,
       onResponderTerminationRequest: () => false,
       onResponderGrant(event: GestureResponderEvent) {
+        const { identifier, pageX, pageY, locationX, locationY } = event.nativeEvent;
+        finger.current = { identifier, left: pageX - locationX, top: pageY - locationY };
         const point = locate(event);
         // A line that ends where it starts: a tap draws a dot.
         const stroke = { color, width: LINE_WIDTH * scale, path: `M${point}L${point}` };
         setStrokes((old) => [...old, stroke]);
       },
       onResponderMove(event: GestureResponderEvent) {
+        if (event.nativeEvent.identifier !== finger.current.identifier) return;
         const point = locate(event);
         setStrokes((old) =>
           old.map((stroke, index) =>
