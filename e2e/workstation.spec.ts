@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openWith, type Service, test } from "./fixture";
+import { expect, leaveApp, openWith, type Service, test } from "./fixture";
 import { button, buttonWith, getAlert, tab, text } from "./support/find";
 import {
   answer,
@@ -160,6 +160,12 @@ test("finds people on later pages, and sends a first PIN", async ({ page, servic
   await expect(text(page, WITHOUT_PIN)).toBeVisible();
   await page.getByRole("searchbox").fill("nobody");
   await expect(text(page, "No users with that name.")).toBeVisible();
+  // The device has lain there since somebody was invited.
+  const newcomer =
+    '{ firstName: "Nobody", lastName: "Wilson", email: "nobody@tidewater.example", role: MEMBER }';
+  await ask(service, `mutation { createUsers(input: { users: [${newcomer}] }) { users { id } } }`);
+  await leaveApp(page);
+  await expect(text(page, "Nobody Wilson")).toBeVisible();
   await page.getByRole("searchbox").fill("marco");
   await expect(text(page, WITH_PIN.name)).toBeHidden();
 
@@ -180,8 +186,9 @@ test("finds people on later pages, and sends a first PIN", async ({ page, servic
   await button(page, "Back").click();
   await text(page, WITHOUT_PIN).click();
   const { emails } = await service.getReceived();
-  expect(emails).toHaveLength(1);
-  await enterPin(page, emails[0]?.text ?? "");
+  const pins = emails.filter(({ subject }) => subject === "Your PIN");
+  expect(pins).toHaveLength(1);
+  await enterPin(page, pins[0]?.text ?? "");
   await expect(tab(page, "More")).toBeVisible();
 });
 

@@ -1,8 +1,9 @@
-import { useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { type WorkstationUserPage, workstationUsersRequest } from "#/auth/workstation/workstationRequests";
 import { WorkstationUserList } from "#/auth/workstation/WorkstationUserList";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { isHTTPError } from "#/data/rest/HTTPError";
 import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import { useTranslation } from "#/i18n/i18n";
@@ -24,7 +25,7 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
   const lastLoad = useRef(0);
 
   /** Loads the next page or, for an empty cursor, starts over. The list stays on screen until the answer is there. */
-  async function load(cursor: string): Promise<void> {
+  async function load(cursor: string, { isAskedFor = true } = {}): Promise<void> {
     const thisLoad = ++lastLoad.current;
     setLoading(true);
     try {
@@ -41,7 +42,7 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
         const text = logErrorAndGetMessage(error, "screens.workstationmode.userlist");
         setFailure(text);
         // An empty list says it itself. After a time-out this would be a second alert.
-        if (page.data.length > 0) showErrorAlert(text);
+        if (isAskedFor && page.data.length > 0) showErrorAlert(text);
       }
     }
     setInitialLoading(false);
@@ -49,6 +50,9 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
   }
 
   useDidMount(() => void load(""));
+  // The device may have shown this list since yesterday: somebody new would be missing, or be taken to have no PIN yet.
+  const renew = useEffectEvent(() => void load("", { isAskedFor: false }));
+  useEffect(() => onMissedChanges(() => renew()), []);
   useRetryOnReconnect(!!failure && page.data.length === 0, () => void load(""));
 
   if (initialLoading) return <LogoLoadingView text={t("workstationMode::workstationMode")} />;
