@@ -338,11 +338,15 @@ test("edits only what was changed, deletes and restores", async ({ page, service
 
   await chooseOption(page, "Edit Part");
   await getTop(page).getByRole("textbox", { name: "Quantity", exact: true }).fill("1,200");
+  await getRow(page, /^QR\/Bar code/).click();
+  await getInSheet(page, "Generate Code").click();
   await loseAnswer(page, "EditPart");
   await pressInBar(page, "Update");
   await closeAlert(page, "Couldn't connect");
-  // The service has it as 1200, which is nobody else's.
+  // The service has it as 1200, which is nobody else's, and has made the code.
+  const sentAgain = getSentInput(page, "EditPart");
   await pressInBar(page, "Update");
+  expect((await sentAgain).part).not.toHaveProperty("generateNewBarcode");
   await see(page, "Current Quantity");
 
   await chooseOption(page, "Delete Part");

@@ -9,6 +9,7 @@ import { EditPartDocument } from "#/parts/form/EditPart.generated";
 import { getPartDetailsForm } from "#/parts/form/getPartDetailsForm";
 import { PartForm } from "#/parts/form/PartForm";
 import { getUpdateObject } from "#/parts/form/partInputs";
+import { makeCodeOnce } from "#/parts/shared/codes/makeCodeOnce";
 import { navigation } from "#/platform/navigation/navigation";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
@@ -26,9 +27,10 @@ export function PartEditScreen({ componentId, partId }: PropsOf<"screens.part.ed
 
   async function update() {
     if (hasChanges(getUpdateObject(form))) {
-      const pending = sendMerged((draft) =>
-        editPart({ variables: { input: { partId, part: getUpdateObject(draft) } } }),
-      );
+      const pending = sendMerged((draft, fresh) => {
+        const part = getUpdateObject(makeCodeOnce(draft, form.base, fresh?.part?.sku?.sku));
+        return editPart({ variables: { input: { partId, part } } });
+      });
       const saved = await saveDraft(runSingleMutation(pending));
       if (!saved) return;
     }

@@ -8,6 +8,7 @@ import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMut
 import { getAssetDetailsForm } from "#/equipment/form/getDetailsForm";
 import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/data/useAssetDetailsQuery";
 import type { PropsOf } from "#/layouts/screens";
+import { makeCodeOnce } from "#/parts/shared/codes/makeCodeOnce";
 import { navigation } from "#/platform/navigation/navigation";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
@@ -27,10 +28,13 @@ export function AssetEditScreen({ componentId, assetId }: PropsOf<"screens.asset
     const asset = getAssetUpdate(form);
     // A quick-created asset stays marked until it is saved, so save it even without a change.
     if (!hasChanges(asset) && !stored.quickCreated) return navigation.close(componentId);
-    const pending = sendMerged((draft) =>
+    const pending = sendMerged((draft, fresh) =>
       editAsset({
         variables: {
-          input: { assetId, asset: getAssetUpdate(draft) },
+          input: {
+            assetId,
+            asset: getAssetUpdate(makeCodeOnce(draft, form.base, fresh?.asset?.barcode?.barcode)),
+          },
           shouldFetchVendors: !!asset.vendorIds,
         },
         update: (cache, answer) => listEdited(cache, stored, answer.data?.editAsset?.asset),

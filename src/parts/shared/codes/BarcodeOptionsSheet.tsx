@@ -68,7 +68,7 @@ export function BarcodeOptionsSheet({
             isFlex={false}
             text={generateNewBarcode ? t("qrCode.inputManually") : t("qrCode.generateCode")}
             onPress={() => {
-              onFormUpdate({ generateNewBarcode: !generateNewBarcode });
+              onFormUpdate({ barcode, generateNewBarcode: !generateNewBarcode });
               if (!generateNewBarcode) void onCloseSheet();
             }}
           />
