@@ -744,7 +744,9 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await expect(text(page, "All fields must have a name.")).toBeVisible();
   await button(page, "OK").click();
   await names(page).fill("Hatch is shut");
-  await button(page, "Save Field").click();
+  await button(page, "Reorder").click();
+  await page.goBack();
+  await expect(names(page)).toHaveValue("Hatch is shut");
   await button(page, "Done").click();
   await button(page, "Yes").click();
   await expect(text(page, "1 step")).toBeVisible();

@@ -4,6 +4,8 @@ import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useTranslation } from "#/i18n/i18n";
 import { keepsKeyboard } from "#/platform/controls/keyboard";
+import { useBackStep } from "#/platform/navigation/backSteps";
+import { useIsInFront } from "#/platform/navigation/HostScreen";
 import type { BarButton } from "#/platform/navigation/types";
 import type { Editing, SelectedEntityIds } from "#/procedures/editor/editorProps";
 import { FormTemplateFormTitleHeader } from "#/procedures/editor/FormTemplateFormTitleHeader";
@@ -49,6 +51,12 @@ export function FormTemplateFormBuilder(props: Props) {
   const focus = useEditorFocus(items, props.onItemSave);
   const actions = useItemActions(props, focus);
   const fieldsLength = getProcedureFieldsCount(items);
+
+  // Closing the editor would take along a procedure that is only composed yet.
+  useBackStep(useIsInFront() && isReorderMode, () => {
+    setReorderMode(false);
+    return true;
+  });
 
   useEditorTopBar(componentId, {
     isReorderMode,
