@@ -191,7 +191,9 @@ test("a shared work order that isn't the person's to take ends the flow by itsel
   service,
 }) => {
   const link = await makeWorkOrderPath(service);
+  await refuse(service, "SkipOnboarding");
   await signIn(page, service, service.people.requester, {}, link);
-  await expect.poll(() => getInputs(service, "SkipOnboarding")).toHaveLength(1);
+  await closeAlert(page, "Oops!");
   await expectTabs(page);
+  expect(await getInputs(service, "SkipOnboarding")).toHaveLength(1);
 });

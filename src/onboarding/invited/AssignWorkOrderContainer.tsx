@@ -47,7 +47,8 @@ function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props)
   const { user, organization } = authUser;
 
   async function complete() {
-    if (!(await markCompleted())) return;
+    // Goes on after a failure too: whoever followed the link amid their work, perhaps without a connection, must get back.
+    await markCompleted();
     await removeInviteLinkData();
     await openTabs(authUser);
   }
