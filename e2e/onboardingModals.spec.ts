@@ -88,6 +88,8 @@ test("a first location offers its steps, and skipping all of them is recorded", 
   await button(page, "Create").click();
   await expect(heading(page, "You’ve created “Lobby” successfully!")).toBeVisible();
   await expect(button(page, "Link to a Vendor")).toBeVisible();
+  // On a dead line, nobody can wait for this to be recorded.
+  await service.control("fail", { name: "UpdateUserTutorials", how: "hang" });
   await button(page, "Skip for now").click();
   await expect(heading(page, /You’ve created/)).toBeHidden();
   await expect

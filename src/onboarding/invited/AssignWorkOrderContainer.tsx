@@ -47,8 +47,8 @@ function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props)
   const { user, organization } = authUser;
 
   async function complete() {
-    // Goes on after a failure too: whoever followed the link amid their work, perhaps without a connection, must get back.
-    await markCompleted();
+    // Nobody waits for it: whoever followed the link amid their work, perhaps on a dead line, must get back.
+    void markCompleted();
     await removeInviteLinkData();
     await openTabs(authUser);
   }

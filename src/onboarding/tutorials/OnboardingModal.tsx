@@ -18,18 +18,16 @@ interface PartProps {
 }
 
 interface Props extends PartProps {
-  /** Set while the end of its tutorial is being saved: the modal then closes, with everything opened from it. */
-  isLocked?: boolean;
   onDismiss: () => void;
 }
 
 /** The frame of onboarding's small modals: a card on the dimmed screen. A tap beside it does nothing. */
-export function OnboardingModal({ children, isLocked = false, onDismiss }: Props) {
+export function OnboardingModal({ children, onDismiss }: Props) {
   const { t } = useTranslation();
   return (
     // Scrolls, since a phone on its side has less room than the card needs.
     <ScrollView alwaysBounceVertical={false} style={styles.backdrop} contentContainerStyle={styles.center}>
-      <View style={[styles.card, isLocked && styles.locked]}>
+      <View style={styles.card}>
         {children}
         <Touchable aria-label={t("common::actions.close")} style={styles.close} onPress={onDismiss}>
           <CloseIcon size={16} fill={Colors.iconDefault} />
@@ -91,7 +89,6 @@ const styles = StyleSheet.create({
     borderRadius: 1.5 * baseUnit,
     backgroundColor: Colors.backgroundDefault,
   },
-  locked: { pointerEvents: "none" },
   close: { position: "absolute", top: 0, right: 0, padding: 2 * baseUnit },
   picture: { marginBottom: textMargin },
   title: { fontSize: titleSize, lineHeight: 1.33 * titleSize },

@@ -4,12 +4,15 @@ import { useUpdateUserTutorialsMutation } from "#/onboarding/shared/useUpdateUse
 
 const platform = ITutorialPlatform.Native;
 
-/** Returns a function that saves how a modal's tutorial has ended, so that the service doesn't offer it again. */
+/**
+ * Returns a function that saves how a modal's tutorial has ended, so that the service doesn't offer it again. Nobody waits
+ * for it: on a dead line, the modal would never close.
+ */
 export function useCloseTutorial(tutorialId: ITutorialId) {
   const updateUserTutorials = useUpdateUserTutorialsMutation();
 
-  return (step: string) =>
-    runSingleMutation(
+  return (step: string): void =>
+    void runSingleMutation(
       updateUserTutorials({
         variables: {
           input: { completedSteps: [step], remainingSteps: [], tutorialId, platform },

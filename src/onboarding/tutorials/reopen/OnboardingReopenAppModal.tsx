@@ -8,11 +8,10 @@ const TEXTS = "onboarding::onboardingReopenAppModal";
 interface Props {
   firstName?: string | null;
   items: readonly ActionItem[];
-  isClosing: boolean;
   onDismiss: () => void;
 }
 
-export function OnboardingReopenAppModal({ firstName, items, isClosing, onDismiss }: Props) {
+export function OnboardingReopenAppModal({ firstName, items, onDismiss }: Props) {
   const { t } = useTranslation();
   const isAllComplete = items.every(({ isComplete }) => isComplete);
 
@@ -23,7 +22,7 @@ export function OnboardingReopenAppModal({ firstName, items, isClosing, onDismis
   }
 
   return (
-    <OnboardingModal isLocked={isClosing} onDismiss={onDismiss}>
+    <OnboardingModal onDismiss={onDismiss}>
       {isAllComplete && <OnboardingModal.BigCheckmark />}
       <OnboardingModal.Title>{getTitle()}</OnboardingModal.Title>
       <OnboardingModal.Subtitle>

@@ -33,7 +33,7 @@ export function OnboardingReopenAppModalContainer({ componentId }: ComponentProp
   });
   const goToInvite = useGoToInvite(componentId);
   const closeTutorial = useCloseTutorial(ITutorialId.ReopenAppModal);
-  const { submitting: isClosing, submit } = useSubmission();
+  const { submit } = useSubmission();
 
   const organization = data?.me?.organization;
   // The query itself reports the failure.
@@ -67,18 +67,17 @@ export function OnboardingReopenAppModalContainer({ componentId }: ComponentProp
     },
   ];
 
-  async function dismiss() {
+  function dismiss() {
     const isComplete = items.every((item) => item.isComplete);
     Analytics.trackEvent(`${EVENT}::Close`, { isComplete });
-    await closeTutorial(isComplete ? "COMPLETE" : "SKIP");
-    await navigation.dismissModal(componentId);
+    closeTutorial(isComplete ? "COMPLETE" : "SKIP");
+    return navigation.dismissModal(componentId);
   }
 
   return (
     <OnboardingReopenAppModal
       firstName={user?.firstName}
       items={items}
-      isClosing={isClosing}
       onDismiss={() => void submit(dismiss)}
     />
   );

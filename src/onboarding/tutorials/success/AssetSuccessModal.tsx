@@ -58,7 +58,7 @@ function NextSteps({ componentId, actions, initialLocationId, asset, refetch }: 
     });
   }
 
-  const { unsaved, save, goTo, close, isClosing, dismiss } = useSuccessModal<Picks>({
+  const { unsaved, save, goTo, close, dismiss } = useSuccessModal<Picks>({
     componentId,
     name: "AssetSuccessModal",
     skipStep: TutorialStepsNativeSuccessInstanceModal.AssetSkip,
@@ -102,7 +102,6 @@ function NextSteps({ componentId, actions, initialLocationId, asset, refetch }: 
           onPress: goTo("goToCreateAsset", () => getCreateAsset({ onDone: () => void close() })),
         },
       ]}
-      isClosing={isClosing}
       onDismiss={() => dismiss(rows)}
     />
   );

@@ -66,7 +66,7 @@ function NextSteps({ componentId, actions, location, refetch }: NextStepsProps) 
     });
   }
 
-  const { unsaved, save, goTo, close, isClosing, dismiss } = useSuccessModal<Picks>({
+  const { unsaved, save, goTo, close, dismiss } = useSuccessModal<Picks>({
     componentId,
     name: "LocationSuccessModal",
     skipStep: TutorialStepsNativeSuccessInstanceModal.LocationSkip,
@@ -109,7 +109,6 @@ function NextSteps({ componentId, actions, location, refetch }: NextStepsProps) 
           onPress: goTo("goToCreateLocation", () => getCreateLocation({ onDone: () => void close() })),
         },
       ]}
-      isClosing={isClosing}
       onDismiss={() => dismiss(rows)}
     />
   );

@@ -13,25 +13,17 @@ interface Props {
   /** Shown instead of `rows` once all of those are complete. */
   completedRows: readonly ActionItem[];
   completedMessage: string;
-  isClosing: boolean;
   onDismiss: () => void;
 }
 
 /** Congratulates on a new entity, and suggests what to add to it. */
-export function SuccessInstanceList({
-  entityName,
-  rows,
-  completedRows,
-  completedMessage,
-  isClosing,
-  onDismiss,
-}: Props) {
+export function SuccessInstanceList({ entityName, rows, completedRows, completedMessage, onDismiss }: Props) {
   const { t, i18n } = useTranslation();
   const isAllComplete = rows.every(({ isComplete }) => isComplete);
   const truncatedEntityName = quoteString2(i18n, truncateEllipsis(entityName, MAX_NAME_LENGTH));
 
   return (
-    <OnboardingModal isLocked={isClosing} onDismiss={onDismiss}>
+    <OnboardingModal onDismiss={onDismiss}>
       <OnboardingModal.BigCheckmark />
       <OnboardingModal.Title>
         {t("onboarding::onboardingSuccess.title", { truncatedEntityName })}

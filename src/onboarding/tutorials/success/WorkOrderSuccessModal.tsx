@@ -44,7 +44,7 @@ function NextSteps({ componentId, actions, workOrder }: Props & { workOrder: Det
   const { t, labels } = useTexts();
   const { user } = useAuthUserRole();
   const [isDateShown, showDate, hideDate] = useBooleanState();
-  const { unsaved, save, track, goTo, close, isClosing, dismiss } = useSuccessModal<WorkOrderPicks>({
+  const { unsaved, save, track, goTo, close, dismiss } = useSuccessModal<WorkOrderPicks>({
     componentId,
     name: "WorkOrderSuccessModal",
     skipStep: TutorialStepsNativeSuccessInstanceModal.WorkOrderSkip,
@@ -123,7 +123,6 @@ function NextSteps({ componentId, actions, workOrder }: Props & { workOrder: Det
             onPress: tracked("goToReporting", () => void goToReporting()),
           },
         ]}
-        isClosing={isClosing}
         onDismiss={() => dismiss(rows)}
       />
       <DueDateSheetContainer

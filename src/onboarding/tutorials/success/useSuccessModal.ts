@@ -28,7 +28,7 @@ interface Options<Picks> {
  */
 export function useSuccessModal<Picks extends object>({ componentId, name, skipStep, send }: Options<Picks>) {
   const closeTutorial = useCloseTutorial(ITutorialId.SuccessInstanceModal);
-  const { submitting: isClosing, submit } = useSubmission();
+  const { submit } = useSubmission();
   const [unsaved, setUnsaved] = useState<Partial<Picks>>({});
   const lastSave = useRef<Promise<void>>(undefined);
 
@@ -53,7 +53,7 @@ export function useSuccessModal<Picks extends object>({ componentId, name, skipS
     // Its answer decides whether a row is complete, or the tutorial was skipped.
     if (lastSave.current) return;
     track("dismissModal");
-    if (!rows.some(({ isComplete }) => isComplete)) await closeTutorial(skipStep);
+    if (!rows.some(({ isComplete }) => isComplete)) closeTutorial(skipStep);
     await close();
   }
 
@@ -68,7 +68,6 @@ export function useSuccessModal<Picks extends object>({ componentId, name, skipS
       track(action);
       void navigation.push(componentId, getLayout());
     },
-    isClosing,
     dismiss: (rows: readonly ActionItem[]) => void submit(() => dismiss(rows)),
   };
 }
