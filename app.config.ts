@@ -181,7 +181,8 @@ const config: ExpoConfig = {
     ["expo-camera", { microphonePermission: false, recordAudioAndroid: false }],
     ["expo-image-picker", { microphonePermission: false }],
     ["expo-media-library", { granularPermissions: [], isAccessMediaLocationEnabled: false }],
-    "expo-localization",
+    // None of the app's languages runs from right to left. Mirrored, the photo viewer would show only its first picture.
+    ["expo-localization", { supportsRTL: false }],
     ...(deepLinksKey
       ? [["@config-plugins/react-native-branch", { apiKey: deepLinksKey }] satisfies [string, object]]
       : []),
