@@ -289,7 +289,7 @@ test("an edit comes back after a switch of organization closed it, and after a s
 
   const sent = await holdRequest(page, "mutation EditLocation(", () => pressInBar(page, "Update"));
   await goBack(page);
-  await loseRequest(page, sent);
+  expect(await loseRequest(page, sent)).toContain("Harbour Plant: ");
   await pressInBar(page, "Edit");
   await answer(page, "Continue Draft");
   await expect(name).toHaveValue("Harbour Works");

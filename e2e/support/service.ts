@@ -182,11 +182,12 @@ export async function holdAnswer(page: Page, words: string, send: () => Promise<
   return answered;
 }
 
-/** The connection breaks before the service has the request, and the person is told. */
-export async function loseRequest(page: Page, request: Route): Promise<void> {
+/** The connection breaks before the service has the request. Resolves what the person is told. */
+export async function loseRequest(page: Page, request: Route): Promise<string> {
   await request.abort();
-  await closeAlert(page, "Couldn't connect");
+  const told = await closeAlert(page, "Couldn't connect");
   await page.unrouteAll();
+  return told;
 }
 
 /** Resolves the input of the next mutation of this name. */

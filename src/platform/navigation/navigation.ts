@@ -96,11 +96,20 @@ export const isScreenOpen = (id: string): boolean => findStack(tree, id) !== und
 /** Whether the person can't see this screen now. */
 export const isScreenCovered = (id: string): boolean => isCovered(tree, id, isTransparent);
 
-/** The screen that the person works on, and what its bar calls it, or else what its button does. */
+function getName(id: string | undefined): string | undefined {
+  const { subject, topBar }: NavigationOptions = id ? getOptions(id) : {};
+  return subject || topBar?.title?.text;
+}
+
+/**
+ * The screen that the person works on, and what they know it by. One without a title is the form of what lies below, or
+ * else is named by its button.
+ */
 export function getShownScreen(): { id?: string; name?: string } {
-  const id = activeStack(tree)?.screens.at(-1)?.id;
-  const { title, rightButtons = [] } = (id && getOptions(id).topBar) || {};
-  return { id, name: title?.text || rightButtons[0]?.text };
+  const ids = activeStack(tree)?.screens.map((screen) => screen.id) ?? [];
+  const id = ids.at(-1);
+  const button = id && getOptions(id).topBar?.rightButtons?.[0]?.text;
+  return { id, name: getName(id) || getName(ids.at(-2)) || button };
 }
 
 /** Resolves when no other screen lies on this one any longer; false if it was closed, too. */

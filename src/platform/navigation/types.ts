@@ -87,6 +87,8 @@ export interface NavigationOptions {
   overlay?: { interceptTouches?: boolean };
   /** What browsers call a screen without a title: its first heading, unless its layout knows better. */
   heading?: string;
+  /** The name of the thing that it shows, where its bar says only "Details". */
+  subject?: string;
 }
 
 export interface ComponentLayout {
