@@ -79,6 +79,7 @@ export function useDraft<Draft extends object>(
   );
   const key = `${slice.name}/${id}`;
   const getHeld = () => getState()[slice.name]?.[id];
+  const [found] = useState(getHeld);
   const form: Held<Draft> =
     useSelector((state: Record<string, Drafts<Draft> | undefined>) => state[slice.name]?.[id]) ?? start;
   const unanswered = useRef(0);
@@ -105,9 +106,13 @@ export function useDraft<Draft extends object>(
     settledDrafts.delete(key);
     taken.add(key);
     const held = getHeld() ?? {};
-    hasFailed.current = isUnfinished(held) && !equal(held, start);
+    hasFailed.current = !!found && isUnfinished(held) && !equal(held, start);
     if (hasFailed.current) onUnfinished(startOver);
-    else startOver();
+    else {
+      startOver();
+      // On a busy phone the first letters are typed before this runs.
+      if (!found) onChangeForm(held);
+    }
   });
 
   useWillUnmount(() => {
