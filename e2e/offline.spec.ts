@@ -343,12 +343,22 @@ test("what was saved just before the connection went is there in offline mode, a
   await button(page, "Send").click();
   await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["Waiting for a filter"]);
   await expect(text(page, "Waiting for a filter")).toHaveCount(1);
+  await tab(page, "Details").dispatchEvent("click");
+  await button(page, "Time Add").click();
+  await button(page, "Next").click();
+  await field(page, "hours").fill("2");
+  await button(page, "Done").click();
+  await expect(button(page, "Time Add")).toBeHidden();
+  await radio(page, "On Hold").click();
+  await expect.poll(() => getArrived(service, id)).toMatchObject({ status: "ON_HOLD", time: 7200 });
 
   await setConnected(page, false);
   await page.goBack();
   await buttonWith(page, "Internet is not reachable. Go offline?").click();
   async function expectSaved() {
+    await expect(buttonWith(page, TITLE)).toContainText("On Hold");
     await buttonWith(page, TITLE).click();
+    await expect(text(page, "2h 0m 0s")).toBeVisible();
     await expect(text(page, "2 Steps Completed")).toBeVisible();
     await button(page, "View Procedure").first().click();
     await expect(field(page, "Remarks")).toHaveValue("Dusty");

@@ -1,12 +1,8 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { watchSession } from "#/data/session";
 import { type PendingWorkOrder, updateCachedWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
 import { watchCaching } from "#/offline/caching/watchCaching";
-import { CACHED_FILES } from "#/offline/files/cachedFiles";
-import { clearPath, writeFile } from "#/offline/files/fileOperations";
-import { getCachedWorkOrderPath } from "#/offline/files/paths";
-import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
+import { addToCopy } from "#/offline/shared/addToCopy";
 import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 
 interface Ids {
@@ -20,19 +16,11 @@ interface Ids {
  */
 export async function renewCopy(
   { organizationId, workOrderId }: Ids,
-  arrived?: PendingWorkOrder,
+  arrived: PendingWorkOrder = {},
 ): Promise<void> {
   const isWanted = watchCaching(organizationId, { alsoOffline: true });
-  const isSignedIn = watchSession();
-  const folder = getCachedWorkOrderPath(organizationId, workOrderId);
+  if (!(await addToCopy(organizationId, workOrderId, arrived)) || !isWanted()) return;
   try {
-    const copy = await getLatestCopy(organizationId, workOrderId);
-    if (!copy || !isSignedIn()) return;
-    if (arrived)
-      await writeFile(`${folder}/${CACHED_FILES.details}`, mergeWorkOrderForDisplay(copy, arrived));
-    // An unfinished copy: if this fails or the app ends, the next update of the cache fetches it.
-    await clearPath(`${folder}/${CACHED_FILES.metadata}`);
-    if (!isWanted()) return;
     const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
     const refresh = { refreshDetails: true, refreshComments: true };
     await fetchAndCacheWorkOrder(organizationId, workOrderId, refresh, isWanted);

@@ -1,6 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { addToCopy } from "#/offline/shared/addToCopy";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import {
   ChangeWorkOrderStatusDocument,
@@ -26,10 +28,15 @@ export function useChangeWorkOrderStatusMutation() {
     return { data: { changeWorkOrderStatus: { success: true, workOrder } } };
   }
 
-  return (
+  return async (
     options: Parameters<typeof mutate>[0] & { variables: IChangeWorkOrderStatusMutationVariables },
-  ): Promise<{ data?: IChangeWorkOrderStatusMutation }> =>
-    sendInTurn(`WorkOrder:${options.variables.input.workOrderId}`, (context) =>
+  ): Promise<{ data?: IChangeWorkOrderStatusMutation }> => {
+    const { workOrderId, status } = options.variables.input;
+    const organizationId = getCurrentOrganizationId() ?? 0;
+    const answer = await sendInTurn(`WorkOrder:${workOrderId}`, (context) =>
       mutate({ ...options, context }).catch((error: unknown) => recover(options.variables, error)),
     );
+    if (answer.data?.changeWorkOrderStatus?.success) void addToCopy(organizationId, workOrderId, { status });
+    return answer;
+  };
 }

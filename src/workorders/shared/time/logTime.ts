@@ -109,7 +109,7 @@ export async function logTime(
     onError: (failure) => void tell(failure),
   });
   if (run.success) {
-    void renewCopy({ organizationId, workOrderId });
+    void renewCopy({ organizationId, workOrderId }, { timeEntries: [entry] });
     Analytics.trackMutation("workOrderTime.create", {
       workOrderTimeId: run.data.workOrderTime?.id,
       hasDescription: !!entry.description,

@@ -1,0 +1,26 @@
+import { makeSafePromise } from "#/data/errors/makeSafe";
+import { watchSession } from "#/data/session";
+import type { PendingWorkOrder } from "#/data/store/offlineData";
+import { CACHED_FILES } from "#/offline/files/cachedFiles";
+import { clearPath, writeFile } from "#/offline/files/fileOperations";
+import { getCachedWorkOrderPath } from "#/offline/files/paths";
+import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
+import { getLatestCopy } from "#/offline/shared/getLatestCopy";
+
+/**
+ * Shows on the device's copy of a work order what has just arrived: the connection may go before the copy is renewed.
+ * Resolves to whether there is a copy. Never fails.
+ */
+export const addToCopy = makeSafePromise(
+  "Offline:addToCopy",
+  async (organizationId: number, workOrderId: number, arrived: PendingWorkOrder) => {
+    const isSignedIn = watchSession();
+    const copy = await getLatestCopy(organizationId, workOrderId);
+    if (!copy || !isSignedIn()) return false;
+    const folder = getCachedWorkOrderPath(organizationId, workOrderId);
+    await writeFile(`${folder}/${CACHED_FILES.details}`, mergeWorkOrderForDisplay(copy, arrived));
+    // An unfinished copy, which the next update of the cache fetches.
+    await clearPath(`${folder}/${CACHED_FILES.metadata}`);
+    return true;
+  },
+);
