@@ -54,7 +54,8 @@ export function AssetEditScreen({ componentId, assetId }: PropsOf<"screens.asset
             form={form}
             defaultForm={getAssetDetailsForm(stored)}
             currentAssetId={assetId}
-            canHaveParent={!stored.childrenCount}
+            // If a colleague has given it children since, the person must be able to take the parent back.
+            canHaveParent={!stored.childrenCount || !!form.parentAsset}
             onChange={onChangeForm}
             onSubmit={() => save(stored)}
           />

@@ -56,7 +56,8 @@ export function LocationEditScreen({ componentId, locationId }: PropsOf<"screens
             form={form}
             defaultForm={getLocationDetailsForm(stored)}
             currentLocationId={locationId}
-            canHaveParent={!stored.childrenCount}
+            // If a colleague has given it children since, the person must be able to take the parent back.
+            canHaveParent={!stored.childrenCount || !!form.parent}
             onChange={onChangeForm}
             onSubmit={() => save(stored)}
           />
