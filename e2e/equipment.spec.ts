@@ -231,6 +231,11 @@ test("an edit sends only what was touched, and moves the asset in the lists", as
   await getRow(page, /^Parent Asset/).click();
   await see(page, "All Assets");
   await expect(getTop(page).getByRole("radio", { name: "Guest Lift" })).toBeHidden();
+  await getTop(page).getByRole("radio", { name: "Dishwasher" }).click();
+  await expect(getRow(page, "Location Kitchen")).toBeVisible();
+  await getRow(page, "Clear Parent Asset").click();
+  await expect(getRow(page, "Location Seaview Hotel")).toBeVisible();
+  await getRow(page, /^Parent Asset/).click();
   await getTop(page).getByRole("radio", { name: "Boiler 2" }).click();
   await expect(getRow(page, "Location Boiler House")).toBeVisible();
   const sent = getSentInput(page, "EditAsset");

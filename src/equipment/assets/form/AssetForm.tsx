@@ -20,6 +20,7 @@ interface Props extends EntityFormState {
   onPickTypes: () => void;
   /** Absent where the asset can have no parent. */
   onPickParent?: () => void;
+  onRemoveParent: () => void;
 }
 
 export function AssetForm({
@@ -28,6 +29,7 @@ export function AssetForm({
   onPickLocation,
   onPickTypes,
   onPickParent,
+  onRemoveParent,
   ...state
 }: Props) {
   const { t, labels } = useTexts();
@@ -74,7 +76,7 @@ export function AssetForm({
             contentAccent={!!parentAsset}
             hasValue={!!parentAsset}
             onPress={onPickParent}
-            onReset={() => change({ parentAsset: null })}
+            onReset={onRemoveParent}
           />
         )}
       </Rows>

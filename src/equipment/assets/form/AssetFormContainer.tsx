@@ -26,6 +26,8 @@ export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ..
   const hasSubEntities = useHasSubEntities();
   const { data } = useZLQuery(AssetFormEntitiesQueryDocument);
   const [wasLocationChanged, setWasLocationChanged] = useState(false);
+  /** Where the asset stood before it moved to the location of the parent that was picked. */
+  const [formerLocation, setFormerLocation] = useState<AssetFormValues["location"]>();
   useDemoModeStop(componentId, "assets");
 
   const fields = getFormFields(draft);
@@ -65,13 +67,20 @@ export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ..
         hideCreateButton: true,
         omitCurrentAssetId: currentAssetId,
         // The asset moves to its parent's location, unless the person has picked one on this screen.
-        onPick: ([parent = null]) =>
+        onPick([parent = null]) {
+          if (!parentAsset || formerLocation === undefined) setFormerLocation(location);
           change({
             parentAsset: parent,
             location: (wasLocationChanged && location) || (parent?.location ?? null),
-          }),
+          });
+        },
       }),
     );
+  const removeParent = () =>
+    change({
+      parentAsset: null,
+      ...(formerLocation !== undefined && !wasLocationChanged && { location: formerLocation }),
+    });
 
   return (
     <AssetForm
@@ -80,6 +89,7 @@ export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ..
       nameError={getError("name")}
       customFields={data?.me?.organization?.assetCustomFields}
       onPickLocation={pickLocation}
+      onRemoveParent={removeParent}
       onPickTypes={() =>
         open(getAssetTypePicker({ pickedValues: types, onPick: (picked) => change({ types: picked }) }))
       }
