@@ -1,14 +1,14 @@
 import { describe, expect, test } from "vitest";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
-import { i18n } from "#/i18n/i18n";
+import { ensureLanguage, i18n } from "#/i18n/i18n";
 import { SavingState } from "#/procedures/editor/editorProps";
 import { hasUnsaved, mergeEntry, toChangedRow, withMove } from "#/procedures/editor/hosts/pendingChanges";
 import { changeDraftItem } from "#/procedures/editor/hosts/useDraftEditing";
 import { changeKind, findProcedureErrors } from "#/procedures/editor/itemRules";
 import { getFormWarnings, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 
-const { Check, Checklist, Header, Meter, Radio, RadioYesnona, Text } = IFormRowType;
+const { Check, Checklist, Header, Meter, Radio, RadioStandardTest, RadioYesnona, Text } = IFormRowType;
 const { t } = i18n;
 const item = (type: IFormRowType, more: Partial<FormItem> = {}): FormItem => ({
   localId: "a",
@@ -27,6 +27,14 @@ test.for([
 ] as const)("the choices of a %s that becomes a %s", ([from, to, labels]) => {
   const before = item(from, { choices });
   expect({ ...before, ...changeKind(t, before, to) }.choices?.map(({ label }) => label)).toEqual(labels);
+});
+
+test("a failure in an inspection has the same name, whatever the language of its author", async () => {
+  await ensureLanguage("es");
+  expect(changeKind(t, item(Text), RadioYesnona).choices).toContainEqual({ label: "Sí" });
+  const inspection = changeKind(t, item(Text), RadioStandardTest).choices;
+  expect(inspection?.map(({ label }) => label)).toEqual(["PASS", "FLAG", "FAIL"]);
+  await ensureLanguage("en");
 });
 
 test("a field that stops being a meter's loses its meter, also on the wire", () => {

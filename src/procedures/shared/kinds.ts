@@ -84,12 +84,17 @@ export const TYPES_WITH_EDITABLE_CHOICES = types.filter((type) => kinds[type].ch
 
 export const hasFixedChoices = (type: IFormRowType): boolean => Array.isArray(getKind(type).choices);
 
-/** The fixed choices of a new field are stored in the language of its author. */
+/**
+ * The fixed choices of a new field are stored in the language of its author. Those of an inspection keep their names, by
+ * which a failure is known: a "FALLO" would ask for no picture and no corrective action. All readers see them translated.
+ */
 export function getDefaultTranslatedChoicesForType(
   t: Translate,
   type: IFormRowType,
 ): ProcedureChoice[] | undefined {
   const { choices } = getKind(type);
   if (choices === "editable") return [{ label: "" }];
-  return choices?.map((choice) => ({ ...choice, label: translateRadioOptionLabels(t, choice.label) }));
+  return choices?.map(({ label, color }) =>
+    color ? { label, color } : { label: translateRadioOptionLabels(t, label) },
+  );
 }
