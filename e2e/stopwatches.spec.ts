@@ -125,6 +125,8 @@ test("time that couldn't be logged is kept, and is sent once however often stop 
   await openTab(page, /done/i);
   await stop.click();
   await expect(find("Continue")).toBeHidden();
+  // Another category would come too late.
+  await expect(buttonWith(page, "Work Time")).toBeDisabled();
   await expect.poll(() => getSentTimes(service)).toHaveLength(2);
   await service.control("release");
   await expect(page.getByRole("timer")).toBeHidden();

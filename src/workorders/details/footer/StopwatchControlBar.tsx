@@ -46,6 +46,7 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
     <>
       <Touchable
         style={styles.clock}
+        disabled={isLogging}
         onPress={() => {
           timer.openSheet();
           trackStopwatchEvent({ type: "TimePress", source });

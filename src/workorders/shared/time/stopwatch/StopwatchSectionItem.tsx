@@ -9,6 +9,7 @@ import {
   StopWatchIconButtons,
   type StopWatchIconButtonsProps,
 } from "#/workorders/shared/time/stopwatch/StopWatchIconButtons";
+import { useIsBeingLogged } from "#/workorders/shared/time/stopwatch/logStopwatch";
 import { getTimeTypeLabel } from "#/workorders/shared/time/timeTypes";
 import { trackStopwatchEvent } from "#/workorders/shared/time/stopwatch/trackStopwatchEvent";
 
@@ -29,6 +30,7 @@ export function StopwatchSectionItem({ workOrder, onWorkOrderPress, onTimePress,
   const labels = useEntityLabels();
   const { source, stopwatch } = buttons;
   const { workOrderId, type } = stopwatch.stopwatchState.workOrderTimeForm;
+  const isLogging = useIsBeingLogged(workOrderId);
   const name = workOrder ? `#${workOrder.seqId} ${workOrder.title}` : `${labels.workOrder} (${workOrderId})`;
   return (
     <View role="group" aria-label={name} style={styles.row}>
@@ -41,6 +43,7 @@ export function StopwatchSectionItem({ workOrder, onWorkOrderPress, onTimePress,
         </Touchable>
         <Touchable
           style={styles.time}
+          disabled={isLogging}
           onPress={() => {
             onTimePress();
             trackStopwatchEvent({ type: "TimePress", source });

@@ -9,7 +9,7 @@ import { toTimeEntry } from "#/workorders/shared/time/toTimeEntry";
 const underWay = new Map<number, Promise<boolean>>();
 const listeners = makeListeners();
 
-/** The stopwatch is removed once its time is logged: if it were resumed now, the further time would be lost. */
+/** The stopwatch is removed once its time is logged: further time, or another category, would be lost with it. */
 export const useIsBeingLogged = (workOrderId: number): boolean =>
   useSyncExternalStore(listeners.add, () => underWay.has(workOrderId));
 
