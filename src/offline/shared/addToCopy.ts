@@ -2,7 +2,7 @@ import { makeSafePromise } from "#/data/errors/makeSafe";
 import { watchSession } from "#/data/session";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { CACHED_FILES } from "#/offline/files/cachedFiles";
-import { clearPath, writeFile } from "#/offline/files/fileOperations";
+import { writeFile } from "#/offline/files/fileOperations";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { getLatestCopy } from "#/offline/shared/getLatestCopy";
@@ -19,8 +19,6 @@ export const addToCopy = makeSafePromise(
     if (!copy || !isSignedIn()) return false;
     const folder = getCachedWorkOrderPath(organizationId, workOrderId);
     await writeFile(`${folder}/${CACHED_FILES.details}`, mergeWorkOrderForDisplay(copy, arrived));
-    // An unfinished copy, which the next update of the cache fetches.
-    await clearPath(`${folder}/${CACHED_FILES.metadata}`);
     return true;
   },
 );

@@ -2,6 +2,9 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { type PendingWorkOrder, updateCachedWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
 import { watchCaching } from "#/offline/caching/watchCaching";
+import { CACHED_FILES } from "#/offline/files/cachedFiles";
+import { clearPath } from "#/offline/files/fileOperations";
+import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { addToCopy } from "#/offline/shared/addToCopy";
 import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 
@@ -19,7 +22,10 @@ export async function renewCopy(
   arrived: PendingWorkOrder = {},
 ): Promise<void> {
   const isWanted = watchCaching(organizationId, { alsoOffline: true });
-  if (!(await addToCopy(organizationId, workOrderId, arrived)) || !isWanted()) return;
+  if (!(await addToCopy(organizationId, workOrderId, arrived))) return;
+  // An unfinished copy: if this fails or the app ends, the next update of the cache fetches it.
+  await clearPath(`${getCachedWorkOrderPath(organizationId, workOrderId)}/${CACHED_FILES.metadata}`);
+  if (!isWanted()) return;
   try {
     const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
     const refresh = { refreshDetails: true, refreshComments: true };
