@@ -1,8 +1,17 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { getStored } from "./support/connection";
 import { button, checkbox, field, tab, text } from "./support/find";
-import { closeAlert, dismissFailure, openTab, press, signInToTab } from "./support/screen";
+import {
+  closeAlert,
+  dismissFailure,
+  goBack,
+  openTab,
+  pickFile,
+  PICTURE,
+  press,
+  signInToTab,
+} from "./support/screen";
 import { ask, getInputs, refuse } from "./support/service";
 
 const search = (page: Page, words: string) =>
@@ -147,8 +156,22 @@ test("a technician edits their own profile, and only looks at others and their t
 
 test("a team is created and filled step by step", async ({ page, service }) => {
   await openPeople(page, service);
+  await openTab(page, "Teams");
+  await test.step("the picture of a form that was left goes with it", async () => {
+    await press(page, "Create Team", "Tap to add");
+    const upload = new Promise<Route>((hold) => void page.route(/uploads/, hold));
+    await pickFile(page, "My Photos", PICTURE);
+    const held = await upload;
+    await goBack(page);
+    await press(page, "Create Team");
+    const uploaded = page.waitForResponse(/uploads/);
+    await held.continue();
+    await uploaded;
+    await field(page, "Team Name").fill("Night Watch");
+    await expect(button(page, "Tap to add")).toBeVisible();
+    await goBack(page);
+  });
   await test.step("a search without a hit gives the new team its name", async () => {
-    await openTab(page, "Teams");
     await search(page, "Boiler Crew");
     await expect(text(page, "No team found with that name")).toBeVisible();
     await press(page, "Create Team");

@@ -4,6 +4,7 @@ import { getUploader, UPLOAD_NOT_STARTED } from "#/data/upload/uploader";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { showAlert } from "#/platform/controls/showAlert";
 import { offerToSelectImage } from "#/ui/attachments/picking/offerToSelectFile";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
@@ -28,6 +29,7 @@ export function usePictureUpload({ type, failureText, onChange }: Options) {
   const { showActionSheetWithOptions } = useActionSheet();
   const [progress, setProgress] = useState(UPLOAD_NOT_STARTED);
   const { submit } = useSubmission();
+  const hasLeft = useHasLeft();
 
   async function pickAndUpload() {
     const picked = await offerToSelectImage(showActionSheetWithOptions);
@@ -37,6 +39,8 @@ export function usePictureUpload({ type, failureText, onChange }: Options) {
     try {
       const { response } = await getUploader()({ name, type: mimeType, uri }, setProgress);
       const result = await response;
+      // It would turn up in the next form.
+      if (hasLeft()) return;
       onChange({ ...result, width, height, resizableUrl: getAddress(type, result.fileId) });
     } catch {
       // The uploader has reported the failure.
