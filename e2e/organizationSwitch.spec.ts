@@ -23,9 +23,10 @@ test("a switch that takes too long is given up", async ({ page, service }) => {
   await service.control("release");
 });
 
-test("a switch opens what was asked for there", async ({ page, service }) => {
+test("a switch opens what was asked for there, though the line fails at first", async ({ page, service }) => {
   await signIn(page, service, service.people.admin);
   await expect(tab(page, "Work Orders")).toBeVisible();
+  await service.control("fail", { name: "OrganizationSwitchQuery", how: "error" });
   await page.goto("/?type=ASSETS&organizationId=2");
   // The clinic's own word for assets.
   await expect(page.getByRole("tab", { name: "Devices", exact: true })).toHaveAttribute(

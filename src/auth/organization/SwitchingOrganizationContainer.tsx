@@ -26,6 +26,8 @@ type Props = ScreenProps["screens.switchingorganization"];
 const MINIMUM_DURATION = 1800;
 /** After this many milliseconds the person may give up. */
 const PATIENCE = 10_000;
+/** Where the line has failed, it is asked again so many milliseconds later. */
+const RETRY_INTERVAL = 3000;
 
 export function SwitchingOrganizationContainer({ toOrganizationId, navigation: target }: Props) {
   const { t } = useTranslation();
@@ -45,6 +47,7 @@ export function SwitchingOrganizationContainer({ toOrganizationId, navigation: t
     variables: { organizationId: toOrganizationId },
     client,
     skip: !client || isCancelled,
+    pollInterval: RETRY_INTERVAL,
   });
   const authUser = data?.me && formatAuthUserFromGql({ ...data.me, organization: data.organization });
   const hasArrived = authUser?.organization?.id === toOrganizationId;
