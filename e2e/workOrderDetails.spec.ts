@@ -714,6 +714,8 @@ test("a late answer leaves the cost that is entered next alone", async ({ page, 
   await service.control("fail", { name: "CreateWorkOrderExpenditure", how: "hang" });
   await button(page, "Done").click();
   await expect.poll(() => getSent(service, "CreateWorkOrderExpenditure")).toHaveLength(1);
+  // A correction would come too late, and close with the sheet as if it were saved.
+  await expect(field(page, "Cost").click({ trial: true, timeout: 1000 })).rejects.toThrow("intercepts");
   await page.goBack();
   await expect(page.getByRole("dialog")).toBeHidden();
   await enter("5");

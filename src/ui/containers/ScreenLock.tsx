@@ -33,7 +33,8 @@ export function useScreenLock(isLocked: boolean): void {
   }, [isLocked, setLocked]);
 }
 
-function Veil() {
+/** Covers what it lies in. For a sheet, which lies above the screen. */
+export function Veil() {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     hideKeyboard();

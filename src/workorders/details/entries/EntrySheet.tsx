@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { baseUnit } from "#/theme/Dimensions";
+import { Veil } from "#/ui/containers/ScreenLock";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { FollowerListPicker } from "#/workorders/details/entries/FollowerListPicker";
@@ -93,7 +94,12 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
       onBack={submitting ? undefined : goBack}
       onClose={props.onClose}
     >
-      {({ onCloseSheet }) => renderStep(onCloseSheet)}
+      {({ onCloseSheet }) => (
+        <>
+          {renderStep(onCloseSheet)}
+          {submitting && <Veil />}
+        </>
+      )}
     </BottomSheet>
   );
 }
