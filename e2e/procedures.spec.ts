@@ -789,8 +789,20 @@ test("a work order gets a procedure of its own, which is then edited live and sa
     await answer(page, "Discard");
   });
 
-  // From the editor, the form and the work order.
-  for (let screen = 1; screen <= 3; screen++) await goBack(page);
+  await test.step("a colleague removes the procedure", async () => {
+    const id = await findWorkOrder(service, "Walk the roof");
+    const { form } = (await ask(service, "query ($id: Int!) { workOrder(id: $id) { form { id } } }", { id }))
+      .workOrder;
+    await ask(
+      service,
+      `mutation { detachWorkOrderForm(input: { workOrderFormId: ${form.id} }) { success } }`,
+    );
+    await expect(text(page, "Procedure was deleted")).toBeVisible();
+    await expect(button(page, "Add Procedure")).toBeVisible();
+  });
+
+  // From the form and the work order.
+  for (let screen = 1; screen <= 2; screen++) await goBack(page);
   await openTab(page, "More");
   await expect(buttonWith(page, /^Steps/)).toHaveCount(2);
 });

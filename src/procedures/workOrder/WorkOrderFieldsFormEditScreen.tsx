@@ -9,6 +9,7 @@ import { toWorkOrderFormInput } from "#/procedures/shared/rowInputs";
 import { WorkOrderFieldsFormCreateContainer } from "#/procedures/workOrder/WorkOrderFieldsFormCreateContainer";
 import { WorkOrderFieldsFormEditContainer } from "#/procedures/workOrder/WorkOrderFieldsFormEditContainer";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { RemovedProcedure } from "#/workorders/shared/RemovedProcedure";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { useWorkOrderDetailsQuery } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
@@ -26,8 +27,9 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
   const mayReplace = useMayReplaceProcedure();
   const note = useSentNote();
   const workOrder = data?.workOrder;
-  const [isFirst, setFirst] = useState<boolean>();
-  if (workOrder?.id === workOrderId && isFirst === undefined) setFirst(!workOrder.form);
+  /** Null while the first one is composed. */
+  const [editedId, setEditedId] = useState<number | null>();
+  if (workOrder?.id === workOrderId && editedId === undefined) setEditedId(workOrder.form?.id ?? null);
   const shared = { componentId, selectedEntityIds: { assetId, locationId } };
 
   function attach(procedure: FormTemplateForm, saveAsTemplate: boolean) {
@@ -49,20 +51,25 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
 
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
-      {() =>
-        workOrder?.id === workOrderId &&
-        (workOrder.form && !isFirst ? (
-          <WorkOrderFieldsFormEditContainer {...shared} workOrder={workOrder} procedure={workOrder.form} />
-        ) : (
-          // Under an id of its own: the draft of a new work order has nothing to do with this one.
-          <WorkOrderFieldsFormCreateContainer
-            {...shared}
-            formId={`procedure-${workOrderId}`}
-            onConfirm={async () => mayReplace(query.error ? await query.refetch() : { data })}
-            onOverrideSubmit={attach}
-          />
-        ))
-      }
+      {() => {
+        if (workOrder?.id !== workOrderId) return null;
+        const { form } = workOrder;
+        if (editedId === null)
+          return (
+            // Under an id of its own: the draft of a new work order has nothing to do with this one.
+            <WorkOrderFieldsFormCreateContainer
+              {...shared}
+              formId={`procedure-${workOrderId}`}
+              onConfirm={async () => mayReplace(query.error ? await query.refetch() : { data })}
+              onOverrideSubmit={attach}
+            />
+          );
+        // Somebody may have removed it meanwhile, or attached another one.
+        if (form?.id !== editedId) return <RemovedProcedure componentId={componentId} />;
+        return (
+          form && <WorkOrderFieldsFormEditContainer {...shared} workOrder={workOrder} procedure={form} />
+        );
+      }}
     </StandardQueryHandlerContainer>
   );
 }

@@ -1,13 +1,7 @@
-import { useToastState } from "#/data/store/toast";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
 import type { PropsOf } from "#/layouts/screens";
-import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
-import { useDidMount } from "#/ui/hooks/useDidMount";
 import { WorkOrderProcedureContainer } from "#/workorders/details/procedure/WorkOrderProcedureContainer";
 import { WorkOrderLoader } from "#/workorders/details/WorkOrderLoader";
-import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
+import { RemovedProcedure } from "#/workorders/shared/RemovedProcedure";
 
 type Props = PropsOf<"screens.workorder.procedure">;
 
@@ -22,18 +16,3 @@ export const WorkOrderProcedureScreen = ({ componentId, workOrderId }: Props) =>
     }
   </WorkOrderLoader>
 );
-
-/** Closes the screen when somebody has removed the procedure from the work order meanwhile. */
-function RemovedProcedure({ componentId }: ComponentProps) {
-  const { t, i18n } = useTranslation();
-  const { procedure: entityName } = useEntityLabels();
-  const { showToast } = useToastState();
-  useDidMount(() => {
-    // What was just being typed there goes to the comments.
-    void sendUnsavedAnswers();
-    const context = getGenderContextForEntityLabel(i18n, "procedure");
-    showToast({ message: t("entityWasDeleted", { entityName, context }) });
-    void navigation.close(componentId);
-  });
-  return null;
-}
