@@ -88,7 +88,11 @@ test("a shared work order waits through a failure, and is then taken beside a co
   await service.control("fail", { name: "OnboardingWorkOrderQuery", how: "error" });
   await button(page, "Assign This Work Order To Me").click();
   await dismissFailure(page);
+  // On a dead line, whoever has taken it must still get back to their work.
+  await service.control("fail", { name: "EditWorkOrder", how: "hang" });
   await button(page, "Assign This Work Order To Me").click();
+  await expect.poll(() => getInputs(service, "EditWorkOrder")).toHaveLength(2);
+  await button(page, "Skip").click();
   await expectTabs(page);
   expect((await getInputs(service, "EditWorkOrder"))[1]).toMatchObject({
     workOrder: { assigneeIds: [colleague.id, user.id] },

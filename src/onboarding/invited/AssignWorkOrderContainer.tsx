@@ -16,6 +16,7 @@ import { WayToSharedWorkOrder } from "#/onboarding/invited/WayToSharedWorkOrder"
 import { Analytics } from "#/outside/Analytics";
 import { AuthUserContext, useAuthUserRole } from "#/session/AuthUserContext";
 import { Loader } from "#/ui/feedback/Loader";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -44,6 +45,9 @@ function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props)
   const addAssignees = useAddAssignees();
   const { markCompleted } = useFinishOnboarding(TAG);
   const { submitting, submit } = useSubmission();
+  // Apart, so that a request that hangs keeps nobody here.
+  const leaving = useSubmission();
+  const hasLeft = useHasLeft();
   const { user, organization } = authUser;
 
   async function complete() {
@@ -53,7 +57,7 @@ function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props)
     await openTabs(authUser);
   }
 
-  const end = useEffectEvent(() => void submit(complete));
+  const end = useEffectEvent(() => void leaving.submit(complete));
   useEffect(() => {
     if (isOutOfReach) end();
   }, [isOutOfReach]);
@@ -62,12 +66,12 @@ function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props)
     Analytics.trackEvent(`${TAG}::Skip`);
     return complete();
   }
-  useNavigationButtonPress(() => void submit(skip), componentId, "Skip");
+  useNavigationButtonPress(() => void leaving.submit(skip), componentId, "Skip");
 
   async function take() {
     if (!workOrder || !user) return;
     Analytics.trackEvent(`${TAG}::Submit`);
-    if (await addAssignees(workOrder.id, [user])) await complete();
+    if ((await addAssignees(workOrder.id, [user])) && !hasLeft()) await complete();
   }
 
   return (
