@@ -747,6 +747,9 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await button(page, "Reorder").click();
   await page.goBack();
   await expect(names(page)).toHaveValue("Hatch is shut");
+  await page.goBack();
+  await press(page, "Add Procedure", "Create New Procedure", "Continue Draft");
+  await expect(names(page)).toHaveValue("Hatch is shut");
   await button(page, "Done").click();
   await button(page, "Yes").click();
   await expect(text(page, "1 step")).toBeVisible();

@@ -51,7 +51,10 @@ export function WorkOrderFieldsFormCreateContainer({
   const [start] = useState(() =>
     given ? { ...given, base: given } : (draft?.inputForm ?? makeEmptyProcedure()),
   );
-  const { form, editing, settle, saveDraft } = useProcedureDraft(`procedure-of-${formId}`, { start });
+  const { form, editing, settle, saveDraft } = useProcedureDraft(`procedure-of-${formId}`, {
+    start,
+    outlivesForm: true,
+  });
   const { submit } = useSubmission();
   // Of its own, as only the request locks the screen, not the question before it.
   const sending = useSubmission({ locksScreen: true });
