@@ -86,6 +86,8 @@ test("an answer that comes late leaves the next reading alone", async ({ page, s
   await value.fill("500");
   await service.control("fail", { name: "CreateMeterReading", how: "hang" });
   await getInSheet(page, "Submit").click();
+  // A correction would come too late, and close with the sheet as if it were saved.
+  await expect(value.click({ trial: true, timeout: 1000 })).rejects.toThrow("intercepts");
   await getInSheet(page, "Cancel").click();
   await expect(value).toBeHidden();
   await pressInBar(page, "Record Reading");

@@ -7,6 +7,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
 import { MultiAttachmentInput } from "#/ui/attachments/MultiAttachmentInput";
+import { Veil } from "#/ui/containers/ScreenLock";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
@@ -96,6 +97,7 @@ export function SheetWithAttachments({
               )}
             </MultiAttachmentInput>
           </View>
+          {submission.submitting && <Veil />}
         </View>
       )}
     </ScrollingSheet>

@@ -1,6 +1,8 @@
 import { useState } from "react";
+import { View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
+import { Veil } from "#/ui/containers/ScreenLock";
 import { Spacer } from "#/ui/containers/Spacer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
@@ -50,7 +52,10 @@ export function QuickCreateSheet({ show, defaultValue = "", title, placeholder, 
             onDone={() => void submit(async () => (await onSubmit(name)) && onCloseSheet())}
           />
           <Spacer />
-          <UnderlineTextInput autoFocus placeholder={placeholder} value={name} onChangeText={setName} />
+          <View>
+            <UnderlineTextInput autoFocus placeholder={placeholder} value={name} onChangeText={setName} />
+            {submitting && <Veil />}
+          </View>
           <Spacer />
         </PaddedContainer>
       )}
