@@ -33,6 +33,12 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
   // A code that is yet to be made is drawn in gray, and needs some text.
   const shownCode = generateNewBarcode ? APP_NAME : barcode;
 
+  function hideOptions() {
+    setShowBarcodeOptions(false);
+    // A copied code often brings a blank, with which no scan would find it.
+    if (barcode !== barcode.trim()) change({ barcode: barcode.trim() });
+  }
+
   function scan() {
     // A double tap calls this twice, once the sheet has closed. The first call has opened the scanner.
     if (isScreenCovered(componentId)) return;
@@ -67,7 +73,7 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
         barcode={barcode}
         generateNewBarcode={generateNewBarcode}
         showBarcodeOptions={showBarcodeOptions}
-        onHideBarcodeOptions={() => setShowBarcodeOptions(false)}
+        onHideBarcodeOptions={hideOptions}
         onFormUpdate={change}
         onScanBarcode={scan}
       />
