@@ -18,7 +18,9 @@ interface Props {
 export function MeterTriggersSection({ componentId, meter }: Props) {
   const { t, labels } = useTexts();
   const canCreate = useOrganizationPermissions().meters?.createTrigger;
-  const { data: triggers = [], hasMore } = meter.triggers ?? {};
+  // Whoever was offered a first trigger because the service couldn't read them would make them all again.
+  if (!meter.triggers) return null;
+  const { data: triggers, hasMore } = meter.triggers;
   const isEmpty = triggers.length === 0 && !hasMore;
   if (isEmpty && !canCreate) return null;
 

@@ -21,8 +21,10 @@ interface Props {
 /** The first work orders that ask for a reading, or the offer to make one. */
 export function MeterUpcomingWorkOrdersSection({ componentId, meter, onCreateWorkOrder }: Props) {
   const { t, labels } = useTexts();
-  const { data: workOrders = [], hasMore } = meter.upcomingWorkOrders?.workOrders ?? {};
-  if (workOrders.length === 0 && !onCreateWorkOrder) return null;
+  const page = meter.upcomingWorkOrders?.workOrders;
+  // Nor is another one offered where the service couldn't read them.
+  if (!page || (page.data.length === 0 && !onCreateWorkOrder)) return null;
+  const { data: workOrders, hasMore } = page;
   const seeAll = () => void navigation.push(componentId, getMeterUpcomingWorkOrderList(meter.id));
 
   return (
