@@ -1,6 +1,6 @@
 import { expect, getEvents, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, field, getAlert, heading, tab, text } from "./support/find";
-import { askToSignIn, getEmailField, press } from "./support/screen";
+import { askToSignIn, dismissFailure, getEmailField, press } from "./support/screen";
 import { ask, findOpenWorkOrder, getPath, makeInviteLink } from "./support/service";
 
 test("a shared work order asks its visitor to sign up", async ({ page, service }) => {
@@ -8,7 +8,10 @@ test("a shared work order asks its visitor to sign up", async ({ page, service }
   // As on a phone whose navigation bar lies over the foot of the app.
   const devTools = await page.context().newCDPSession(page);
   await devTools.send("Emulation.setSafeAreaInsetsOverride", { insets: { bottom: 48 } });
+  // After a failure the screen goes on by itself.
+  await service.control("fail", { name: "wosnapshot", how: "status", status: 503 });
   await page.goto(getPath(await makeInviteLink(service, id)));
+  await dismissFailure(page);
   await expect(text(page, /has assigned you the following work order in Tidewater Group/)).toBeVisible();
   await buttonWith(page, "View Work Order").click();
 

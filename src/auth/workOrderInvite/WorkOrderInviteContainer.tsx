@@ -22,6 +22,9 @@ import { LogoDark } from "#/ui/illustrations/LogoDark";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { ThemedText } from "#/ui/text/ThemedText";
 
+/** Where the line has failed, it is asked again so many milliseconds later. */
+const RETRY_INTERVAL = 3000;
+
 /** Opened by a link that shares a work order with somebody who has no account yet. */
 export function WorkOrderInviteContainer({ componentId, inviteLinkData }: PropsOf<"auth.workorder.invite">) {
   const { t, i18n, labels } = useTexts();
@@ -31,6 +34,7 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: PropsO
 
   useEffect(() => {
     let isOpen = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     async function load() {
       const invitation = inviteLinkData ?? (await getInviteLinkData());
       const { workOrderSnapshotUuid: uuid, orgId } =
@@ -46,12 +50,18 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: PropsO
       ]);
       setShared({ snapshot, organizationName: orgName });
     }
-    load().catch((error) => {
-      const text = logErrorAndGetMessage(error, "Auth::WorkOrderInviteContainer::FetchData");
-      if (isOpen) showErrorAlert(text);
-    });
+    function start(isFirst: boolean) {
+      load().catch((error) => {
+        if (!isOpen) return;
+        if (isFirst)
+          showErrorAlert(logErrorAndGetMessage(error, "Auth::WorkOrderInviteContainer::FetchData"));
+        timer = setTimeout(start, RETRY_INTERVAL, false);
+      });
+    }
+    start(true);
     return () => {
       isOpen = false;
+      clearTimeout(timer);
     };
   }, [inviteLinkData]);
 
