@@ -51,7 +51,10 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
 
   useDidMount(() => void load(""));
   // The device may have shown this list since yesterday: somebody new would be missing, or be taken to have no PIN yet.
-  const renew = useEffectEvent(() => void load("", { isAskedFor: false }));
+  const renew = useEffectEvent(() => {
+    // Whoever looks for somebody on the next page must get it.
+    if (!isLoading) void load("", { isAskedFor: false });
+  });
   useEffect(() => onMissedChanges(() => renew()), []);
   useRetryOnReconnect(!!failure && page.data.length === 0, () => void load(""));
 
