@@ -39,7 +39,8 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
     Inputs: "TypeSelect",
   };
   const earlier = earlierSteps[step];
-  const goBack = earlier && (() => setStep(earlier));
+  // While the entry is being saved, the way back leads out of the sheet.
+  const goBack = earlier && !submitting ? () => setStep(earlier) : undefined;
 
   function renderStep(close: () => Promise<void>) {
     const header = {
@@ -77,7 +78,10 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
           isLoading={submitting || isUploading}
           onDone={() => void submit(async () => (await props.onSubmit()) && close())}
         />
-        <View style={styles.inputs}>{children}</View>
+        <View style={styles.inputs}>
+          {children}
+          {submitting && <Veil />}
+        </View>
       </>
     );
   }
@@ -91,15 +95,10 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
       enableContentPadding={false}
       closeOnDragDown={step !== "UserSelect" && !props.attachments?.length}
       closeButton={null}
-      onBack={submitting ? undefined : goBack}
+      onBack={goBack}
       onClose={props.onClose}
     >
-      {({ onCloseSheet }) => (
-        <>
-          {renderStep(onCloseSheet)}
-          {submitting && <Veil />}
-        </>
-      )}
+      {({ onCloseSheet }) => renderStep(onCloseSheet)}
     </BottomSheet>
   );
 }
