@@ -20,8 +20,8 @@ interface TimeEntry extends Omit<IWorkOrderTimeInput, "workOrderId"> {
 }
 
 /**
- * What the service lacks of these time entries, though they may have been sent before. Typed-in time that was corrected
- * since it arrived is corrected there. Store the result before you send it: it notes what the next attempt must know.
+ * What the service lacks of these time entries, though they may have been sent before. What the person has changed since
+ * it arrived is corrected there. Store the result before you send it: it notes what the next attempt must know.
  */
 export async function getUnlogged<Entry extends TimeEntry>(
   errand: Errand,
@@ -33,16 +33,19 @@ export async function getUnlogged<Entry extends TimeEntry>(
   const held = logged.map(({ id }) => id);
   const unlogged: Entry[] = [];
   for (const entry of entries) {
+    const { duration, type, userId = myId, description, hourlyRate } = entry;
+    const attempt = { sent: { duration, type, userId, description, hourlyRate }, held };
     if (entry.startTime) {
+      const begun = logged.find((time) => startsWith(time, entry));
+      if (begun && isChanged(entry)) await correct(errand, begun.id, { ...entry, duration: begun.duration });
       const rest = withoutLogged(entry, logged);
-      if (rest) unlogged.push(rest);
+      if (rest) unlogged.push({ ...rest, attempt });
       continue;
     }
     const index = logged.findIndex((time) => isSame(time, entry));
     // Each logged entry accounts for only one of these.
     const [arrived] = index >= 0 ? logged.splice(index, 1) : [];
-    const { duration, type, userId = myId } = entry;
-    if (!arrived) unlogged.push({ ...entry, attempt: { sent: { duration, type, userId }, held } });
+    if (!arrived) unlogged.push({ ...entry, attempt });
     else if (!holds(arrived, entry)) await correct(errand, arrived.id, entry);
   }
   return unlogged;
@@ -73,13 +76,20 @@ export function withoutLogged<Entry extends Measured>(
 ): Entry | null {
   // The service refuses an entry without time.
   if (entry.duration <= 0) return null;
-  const start = Date.parse(entry.startTime ?? "");
-  const arrived = logged.find(({ startTime }) => Date.parse(startTime ?? "") === start);
+  const arrived = logged.find((time) => startsWith(time, entry));
   if (!arrived) return entry;
-  const startTime = new Date(start + 1000 * arrived.duration).toISOString();
+  const startTime = new Date(Date.parse(entry.startTime ?? "") + 1000 * arrived.duration).toISOString();
   const others = logged.filter((time) => time !== arrived);
   return withoutLogged({ ...entry, startTime, duration: entry.duration - arrived.duration }, others);
 }
+
+const startsWith = (logged: Measured, entry: Measured): boolean =>
+  Date.parse(logged.startTime ?? "") === Date.parse(entry.startTime ?? "");
+
+/** Whether the person has given a stopwatch another category or rate since it was sent. */
+const isChanged = ({ attempt, ...entry }: TimeEntry): boolean =>
+  !!attempt &&
+  (["type", "description", "hourlyRate"] as const).some((key) => attempt.sent[key] !== entry[key]);
 
 /** Typed-in time has no start to be known by. It is there as it was sent, or as it was corrected since. */
 const isSame = (logged: LoggedTime, { attempt, ...entry }: TimeEntry): boolean =>
@@ -101,12 +111,13 @@ const holds = (logged: LoggedTime, entry: TimeEntry): boolean =>
 async function correct(
   errand: Errand,
   workOrderTimeId: number,
-  { duration, type, userId, hourlyRate, description }: TimeEntry,
+  { duration, type, userId, hourlyRate, description, startTime }: TimeEntry,
 ): Promise<void> {
   const workOrderTime = { duration, type, userId, hourlyRate, description };
   const { data } = await errand.mutate(EditWorkOrderTimeDocument, {
     input: { workOrderTimeId, workOrderTime },
   });
   const { success, errors } = data?.editWorkOrderTime ?? {};
-  if (!success) throw new Error(errors?.[0]?.error || "The correction was refused.");
+  // A stopwatch's time is logged all the same. On finished work, not everybody may correct it.
+  if (!success && !startTime) throw new Error(errors?.[0]?.error || "The correction was refused.");
 }

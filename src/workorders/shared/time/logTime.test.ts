@@ -4,7 +4,7 @@ import { apiFetch } from "#/data/rest/apiFetch";
 import { IWorkOrderTimeType } from "#/data/schema.generated";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { setAuthToken } from "#/data/storage/sessionValues";
-import { setInitialStopwatchState } from "#/data/store/stopwatch";
+import { setInitialStopwatchState, updateStopwatchState } from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
 import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
 import { service, setUpDevice, userId } from "#/offline/deviceForTests";
@@ -32,13 +32,13 @@ async function createWorkOrder(organizationId: number): Promise<number> {
   return createWorkOrder.workOrder.id;
 }
 
-const getDurations = async (organizationId: number, id: number) =>
+const getTimes = async (organizationId: number, id: number) =>
   (
     await askIn(
       organizationId,
-      `{ workOrder(id: ${id}) { timeInfo { trackedTimes { data { duration } } } } }`,
+      `{ workOrder(id: ${id}) { timeInfo { trackedTimes { data { duration type description { text } } } } } }`,
     )
-  ).workOrder.timeInfo.trackedTimes.data.map(({ duration }: { duration: number }) => duration);
+  ).workOrder.timeInfo.trackedTimes.data;
 
 /** The answer to this operation, and to all after it until the connection comes back. */
 function loseAnswers(operation: string) {
@@ -76,10 +76,10 @@ test("typed time whose answer was lost is logged once, as it was corrected since
     reconnect();
   }
   expect((await log(5400)).success).toBe(true);
-  expect(await getDurations(organizationId, workOrderId)).toEqual([5400]);
+  expect(await getTimes(organizationId, workOrderId)).toMatchObject([{ duration: 5400 }]);
 });
 
-test("a stopwatch is logged once in its own organization, though another is open", async () => {
+test("a stopwatch is logged once in its own organization, though another is open, as its category was changed since", async () => {
   const workOrderId = await createWorkOrder(OTHER_ORGANIZATION);
   const start = () =>
     store.dispatch(
@@ -93,7 +93,11 @@ test("a stopwatch is logged once in its own organization, though another is open
   const reconnect = loseAnswers("CreateWorkOrderTime");
   expect(await logStopwatch(workOrderId, "test")).toBe(false);
   reconnect();
+  const workOrderTimeForm = { type: IWorkOrderTimeType.Other, description: "Waiting" };
+  store.dispatch(updateStopwatchState({ workOrderId, workOrderTimeForm }));
   expect(await logStopwatch(workOrderId, "test")).toBe(true);
   expect(store.getState().stopwatch).toEqual({});
-  expect(await getDurations(OTHER_ORGANIZATION, workOrderId)).toEqual([600]);
+  expect(await getTimes(OTHER_ORGANIZATION, workOrderId)).toMatchObject([
+    { duration: 600, type: "OTHER", description: { text: "Waiting" } },
+  ]);
 });
