@@ -93,11 +93,11 @@ export class Phone {
   }
 
   /** By so many points. */
-  async dragDown(what: Name | ((view: View) => boolean), distance: number): Promise<void> {
+  async dragDown(what: Name | ((view: View) => boolean), distance: number, palm?: boolean): Promise<void> {
     await this.#act(`to drag "${what}"`, () => {
       const views = this.app.screen.getViews();
       const found = typeof what === "function" ? views.find(({ view }) => what(view)) : find(views, what);
-      return found && (() => touch(this.app, found.view, distance));
+      return found && (() => touch(this.app, found.view, distance, palm));
     });
   }
 

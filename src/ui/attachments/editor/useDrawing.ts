@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import type { GestureResponderEvent } from "react-native";
+import type { GestureResponderEvent, NativeTouchEvent } from "react-native";
 import type { Stroke } from "#/platform/media/drawIntoPicture";
 
 /** In points on the screen. */
@@ -16,12 +16,12 @@ export function useDrawing({ color, scale }: Pen) {
   const [strokes, setStrokes] = useState<Stroke[]>([]);
 
   /**
-   * The finger that draws, and the surface's corner in the window. Android tells of all fingers on the screen, and of
-   * their places on whatever lies below them by then.
+   * The finger that draws, and the surface's corner in the window. Android tells of all fingers on the screen at once, and
+   * of their places on whatever lies below them by then.
    */
   const finger = useRef({ identifier: "", left: 0, top: 0 });
 
-  const locate = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+  const locate = ({ pageX, pageY }: NativeTouchEvent) => {
     const { left, top } = finger.current;
     return `${Math.round((pageX - left) * scale)} ${Math.round((pageY - top) * scale)}`;
   };
@@ -36,14 +36,15 @@ export function useDrawing({ color, scale }: Pen) {
       onResponderGrant(event: GestureResponderEvent) {
         const { identifier, pageX, pageY, locationX, locationY } = event.nativeEvent;
         finger.current = { identifier, left: pageX - locationX, top: pageY - locationY };
-        const point = locate(event);
+        const point = locate(event.nativeEvent);
         // A line that ends where it starts: a tap draws a dot.
         const stroke = { color, width: LINE_WIDTH * scale, path: `M${point}L${point}` };
         setStrokes((old) => [...old, stroke]);
       },
-      onResponderMove(event: GestureResponderEvent) {
-        if (event.nativeEvent.identifier !== finger.current.identifier) return;
-        const point = locate(event);
+      onResponderMove({ nativeEvent: { changedTouches } }: GestureResponderEvent) {
+        const touch = changedTouches.find(({ identifier }) => identifier === finger.current.identifier);
+        if (!touch) return;
+        const point = locate(touch);
         setStrokes((old) =>
           old.map((stroke, index) =>
             index === old.length - 1 ? { ...stroke, path: `${stroke.path}L${point}` } : stroke,
