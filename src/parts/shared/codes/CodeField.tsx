@@ -29,14 +29,15 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
     barcode === defaultForm.barcode ? "" : barcode,
     kind,
   );
-  const [showBarcodeOptions, setShowBarcodeOptions] = useState(false);
+  /** The code with which the sheet was opened, while it is. */
+  const [openedWith, setOpenedWith] = useState<string>();
   // A code that is yet to be made is drawn in gray, and needs some text.
   const shownCode = generateNewBarcode ? APP_NAME : barcode;
 
   function hideOptions() {
-    setShowBarcodeOptions(false);
-    // A copied code often brings a blank, with which no scan would find it.
-    if (barcode !== barcode.trim()) change({ barcode: barcode.trim() });
+    setOpenedWith(undefined);
+    // A copied code often brings a blank, with which no scan would find it. One that was scanned may end in a blank.
+    if (barcode !== openedWith) change({ barcode: barcode.trim() });
   }
 
   function scan() {
@@ -58,7 +59,7 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
         label={t("componentLabels.qrCode")}
         content={generateNewBarcode ? t("barCodeWillBeGenerated") : barcode || t("actions.assign")}
         hasValue={!!shownCode}
-        onPress={() => setShowBarcodeOptions(true)}
+        onPress={() => setOpenedWith(barcode)}
         onReset={() => change({ barcode: "", generateNewBarcode: false })}
       />
       {existingBarcodeParent && (
@@ -72,7 +73,7 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
       <BarcodeOptionsSheet
         barcode={barcode}
         generateNewBarcode={generateNewBarcode}
-        showBarcodeOptions={showBarcodeOptions}
+        showBarcodeOptions={openedWith !== undefined}
         onHideBarcodeOptions={hideOptions}
         onFormUpdate={change}
         onScanBarcode={scan}
