@@ -76,10 +76,12 @@ export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ..
         },
       }),
     );
+  // The person may have changed or cleared the location since.
+  const isAtParent = location?.id === parentAsset?.location?.id;
   const removeParent = () =>
     change({
       parentAsset: null,
-      ...(formerLocation !== undefined && !wasLocationChanged && { location: formerLocation }),
+      ...(formerLocation !== undefined && isAtParent && { location: formerLocation }),
     });
 
   return (
