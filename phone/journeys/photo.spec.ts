@@ -33,10 +33,10 @@ test("a photo is made smaller, drawn on, and uploaded from its file", async ({ p
   await phone.tap("My Photos");
   await phone.see("Undo");
   expect(phone.device.asked.map(({ name }) => name)).toContain("resize");
-  // Past the picture's edge, with the palm on the screen.
+  // Past the picture's edge, by a hand that rests on it.
   await phone.dragDown(({ type }) => type === "RNSVGImage", 100, true);
   const paths = phone.app.screen.getViews().map(({ view }) => String(view.props.d));
-  const line = paths.find((path) => /^M\d+ \d+L/.test(path)) ?? "";
+  const line = paths.findLast((path) => /^M\d+ \d+L/.test(path)) ?? "";
   const heights = line.split("L").map((point) => Number(point.split(" ")[1]));
   expect(heights).toEqual(heights.toSorted((a, b) => a - b));
   expect(new Set(heights).size).toBeGreaterThan(10);

@@ -11,7 +11,7 @@ let last = -PAUSE;
 
 /**
  * Puts a finger on the view, moves it down so far, and lifts it. React Native decides who gets the touch. A `palm` may rest
- * on the screen meanwhile.
+ * on the screen before.
  */
 export function touch({ screen, clock }: App, view: View, distance = 0, palm = false): void {
   let timestamp = Math.max(clock.now(), last + PAUSE);
@@ -26,8 +26,8 @@ export function touch({ screen, clock }: App, view: View, distance = 0, palm = f
     const touches = type === "topTouchEnd" ? [] : fingers;
     screen.fire(view, type, { ...fingers.at(-1), touches, changedTouches: fingers });
   };
-  send("topTouchStart", 0);
   if (palm) send("topTouchStart", 0, 1);
+  send("topTouchStart", 0);
   for (let y = STEP; y <= distance; y += STEP) send("topTouchMove", y);
   send("topTouchEnd", distance);
   last = timestamp;

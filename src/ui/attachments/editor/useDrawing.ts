@@ -11,18 +11,20 @@ interface Pen {
   scale: number;
 }
 
+/** A finger that is lifted and put down again draws the next line. */
+interface Line extends Stroke {
+  finger?: string;
+}
+
 /** Turns touches into strokes. These are measured in the picture's pixels, so that they are sharp when it is saved. */
 export function useDrawing({ color, scale }: Pen) {
-  const [strokes, setStrokes] = useState<Stroke[]>([]);
+  const [strokes, setStrokes] = useState<Line[]>([]);
 
-  /**
-   * The finger that draws, and the surface's corner in the window. Android tells of all fingers on the screen at once, and
-   * of their places on whatever lies below them by then.
-   */
-  const finger = useRef({ identifier: "", left: 0, top: 0 });
+  /** The surface's, in the window. Android counts a finger's place from whatever lies below it by then. */
+  const corner = useRef({ left: 0, top: 0 });
 
   const locate = ({ pageX, pageY }: NativeTouchEvent) => {
-    const { left, top } = finger.current;
+    const { left, top } = corner.current;
     return `${Math.round((pageX - left) * scale)} ${Math.round((pageY - top) * scale)}`;
   };
 
@@ -33,22 +35,27 @@ export function useDrawing({ color, scale }: Pen) {
     handlers: {
       onStartShouldSetResponder: () => true,
       onResponderTerminationRequest: () => false,
-      onResponderGrant(event: GestureResponderEvent) {
-        const { identifier, pageX, pageY, locationX, locationY } = event.nativeEvent;
-        finger.current = { identifier, left: pageX - locationX, top: pageY - locationY };
-        const point = locate(event.nativeEvent);
-        // A line that ends where it starts: a tap draws a dot.
-        const stroke = { color, width: LINE_WIDTH * scale, path: `M${point}L${point}` };
-        setStrokes((old) => [...old, stroke]);
+      onResponderGrant({ nativeEvent: { pageX, pageY, locationX, locationY } }: GestureResponderEvent) {
+        corner.current = { left: pageX - locationX, top: pageY - locationY };
       },
+      onResponderStart({ nativeEvent }: GestureResponderEvent) {
+        const { identifier: finger } = nativeEvent;
+        const point = locate(nativeEvent);
+        // A line that ends where it starts: a tap draws a dot.
+        const line = { finger, color, width: LINE_WIDTH * scale, path: `M${point}L${point}` };
+        setStrokes((old) => [
+          ...old.map((other) => (other.finger === finger ? { ...other, finger: undefined } : other)),
+          line,
+        ]);
+      },
+      // The palm may touch the screen first, or a second finger meanwhile: each draws for itself.
       onResponderMove({ nativeEvent: { changedTouches } }: GestureResponderEvent) {
-        const touch = changedTouches.find(({ identifier }) => identifier === finger.current.identifier);
-        if (!touch) return;
-        const point = locate(touch);
+        const points = new Map(changedTouches.map((touch) => [touch.identifier, locate(touch)]));
         setStrokes((old) =>
-          old.map((stroke, index) =>
-            index === old.length - 1 ? { ...stroke, path: `${stroke.path}L${point}` } : stroke,
-          ),
+          old.map((line) => {
+            const point = points.get(line.finger ?? "");
+            return point ? { ...line, path: `${line.path}L${point}` } : line;
+          }),
         );
       },
     },
