@@ -33,13 +33,14 @@ test("the first work order offers what it lacks, and saves each pick", async ({ 
   await button(page, "Done").click();
   await expect(button(page, "Add an Assignee, Done")).toBeVisible();
 
+  // On a dead line, nobody can wait for the last pick.
+  await service.control("fail", { name: "EditWorkOrder", how: "hang" });
   await button(page, "Set a Due Date").click();
   await page.getByRole("dialog").getByText("15", { exact: true }).click();
   await page.getByRole("dialog").getByRole("button", { name: "Done" }).click();
-  await expect(button(page, "Set a Due Date, Done")).toBeVisible();
   await button(page, "Skip for now").click();
   await expect(heading(page, /You’ve created/)).toBeHidden();
-  expect(await getInputs(service, "EditWorkOrder")).toHaveLength(3);
+  await expect.poll(() => getInputs(service, "EditWorkOrder")).toHaveLength(3);
   expect(await getInputs(service, "UpdateUserTutorials")).toEqual([]);
 });
 

@@ -50,10 +50,9 @@ export function useSuccessModal<Picks extends object>({ componentId, name, skipS
   }
 
   async function dismiss(rows: readonly ActionItem[]) {
-    // Its answer decides whether a row is complete, or the tutorial was skipped.
-    if (lastSave.current) return;
     track("dismissModal");
-    if (!rows.some(({ isComplete }) => isComplete)) closeTutorial(skipStep);
+    // Whoever has picked something, though its answer hasn't come, skips nothing.
+    if (!lastSave.current && !rows.some(({ isComplete }) => isComplete)) closeTutorial(skipStep);
     await close();
   }
 
