@@ -48,13 +48,14 @@ export function WorkOrderFieldsFormCreateContainer({
   const { t, labels } = useTexts();
   const canCreateTemplates = useOrganizationPermissions().procedureTemplates?.create;
   const { form: draft, onChangeForm } = useWorkOrderForm(formId);
-  const [start] = useState(() =>
-    given ? { ...given, base: given } : (draft?.inputForm ?? makeEmptyProcedure()),
+  const [attached] = useState(() => (given ? { ...given, base: given } : draft?.inputForm));
+  const [start] = useState(() => attached ?? makeEmptyProcedure());
+  // The draft of a new one isn't offered in place of one that was attached meanwhile.
+  const { form, editing, settle, saveDraft } = useProcedureDraft(
+    `${attached ? "attached" : "new"}-procedure-of-${formId}`,
+    // "Cancel" leaves an attached one as it was.
+    { start, outlivesForm: !attached },
   );
-  const { form, editing, settle, saveDraft } = useProcedureDraft(`procedure-of-${formId}`, {
-    start,
-    outlivesForm: true,
-  });
   const { submit } = useSubmission();
   // Of its own, as only the request locks the screen, not the question before it.
   const sending = useSubmission({ locksScreen: true });
