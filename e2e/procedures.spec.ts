@@ -748,6 +748,13 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await page.goBack();
   await expect(names(page)).toHaveValue("Hatch is shut");
   await page.goBack();
+  // It isn't offered in place of another one.
+  await press(page, "Add Procedure", "Select Procedure Template");
+  await text(page, "Monthly Pump Inspection").last().click();
+  await button(page, /^Monthly Pump Inspection/).click();
+  await expect(names(page).first()).toHaveValue("Pump is locked out");
+  await page.goBack();
+  await press(page, "Remove Monthly Pump Inspection", "Remove");
   await press(page, "Add Procedure", "Create New Procedure", "Continue Draft");
   await expect(names(page)).toHaveValue("Hatch is shut");
   await button(page, "Done").click();
@@ -769,6 +776,22 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await press(page, "Done");
   await button(page, /^Steps/).click();
   await expect(names(page)).toHaveValue("Hatch is sealed");
+
+  await test.step("a copy waits for the field that was left last", async () => {
+    await names(page).fill("Hatch is bolted");
+    const saving = await holdRequest(page, "mutation UpsertWorkOrderFormRow(", () =>
+      press(page, "Save Field", "Done"),
+    );
+    await goBack(page);
+    await chooseOption(page, "Copy to New Work Order");
+    await expect(page.getByRole("progressbar")).toBeVisible();
+    await saving.continue();
+    await page.unroute(/graphql/);
+    await button(page, /^Steps/).click();
+    await expect(names(page)).toHaveValue("Hatch is bolted");
+    for (let screen = 1; screen <= 2; screen++) await goBack(page);
+    await press(page, "Edit", /^Steps/);
+  });
 
   await test.step("closing the editor tells what it couldn't save", async () => {
     await names(page).fill("Hatch is oiled");

@@ -23,6 +23,7 @@ import { useActions } from "#/ui/sheets/useActions";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/data/details/WorkOrderDetailsFieldsFragment.generated";
+import { getEditingId } from "#/workorders/shared/whenProcedureSaved";
 
 interface Props {
   componentId: string;
@@ -56,7 +57,7 @@ export function WorkOrderFieldsFormEditContainer({
   }
 
   const { banner, finishEditing, undecided, editing } = useLiveEditing(procedure, {
-    draftId: `procedure-${formId}`,
+    draftId: getEditingId(formId),
     titleSavedText: t("procedures-form::toast.titleSaved"),
     limitsTexts: true,
     findError: (changes) => (lacksMeter(changes) ? t("procedures-form::errors.meter", labels) : undefined),

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
 import { getOnboardingWorkOrderShareLink } from "#/layouts/onboarding";
@@ -14,6 +15,7 @@ import { useOrganizationExperimentals } from "#/session/organizationExperimental
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useRequiredFields } from "#/session/requiredFields";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { MaybeAction } from "#/ui/sheets/useActions";
 import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
 import { getDueDateForCopy } from "#/workorders/details/options/getDueDateForCopy";
@@ -23,7 +25,9 @@ import { useStopRepeatingAction } from "#/workorders/details/options/useStopRepe
 import { trackStopwatchEvent } from "#/workorders/shared/time/stopwatch/trackStopwatchEvent";
 import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
+import { whenProcedureSaved } from "#/workorders/shared/whenProcedureSaved";
 
 /** What can be done with a work order besides working on it. Offline, only its stopwatch can be started. */
 export function useWorkOrderOptions(
@@ -41,21 +45,26 @@ export function useWorkOrderOptions(
   const stopRepeating = useStopRepeatingAction(componentId, workOrder);
   const cancel = useCancelAction(workOrder, timer);
   const archive = useArchiveWorkOrderAction(workOrder);
+  const client = useApolloClient();
+  const copying = useSubmission({ locksScreen: true });
 
   const { id: workOrderId, last } = workOrder;
   const isDone = workOrder.status === IWorkOrderStatus.Done;
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 
-  function copy() {
+  async function copy() {
     Analytics.trackEvent("WorkOrderDetails::Copy");
-    const copied = getWorkOrderForm(workOrder);
+    if (workOrder.form) await whenProcedureSaved(workOrder.form.id);
+    // What was saved last is in the cache before it is on the screen.
+    const saved = client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrderId } });
+    const copied = getWorkOrderForm(saved?.workOrder ?? workOrder);
     const draft = {
       ...copied,
       status: IWorkOrderStatus.Open,
       dueDate: getDueDateForCopy(copied.dueDate, { isDone, requiresDueDate }),
       requester: workOrders?.selectRequester ? copied.requester : null,
     };
-    open(getCreateWorkOrder({ draft }));
+    await navigation.push(componentId, getCreateWorkOrder({ draft }));
   }
 
   const startTimer = timer.isAvailable &&
@@ -79,7 +88,10 @@ export function useWorkOrderOptions(
     },
     workOrder.canEdit && workOrder.recurrence && stopRepeating,
     startTimer,
-    workOrders?.create && { text: t("work-orders-details::actions.copyToNew", labels), onPress: copy },
+    workOrders?.create && {
+      text: t("work-orders-details::actions.copyToNew", labels),
+      onPress: () => void copying.submit(copy),
+    },
     isDone &&
       correctiveAction.isOffered && {
         text: t("work-orders-details::actions.createCorrectiveAction"),
