@@ -716,7 +716,7 @@ test("a late answer leaves the cost that is entered next alone", async ({ page, 
   await expect.poll(() => getSent(service, "CreateWorkOrderExpenditure")).toHaveLength(1);
   // A correction would come too late, and close with the sheet as if it were saved.
   await expect(field(page, "Cost").click({ trial: true, timeout: 1000 })).rejects.toThrow("intercepts");
-  await page.goBack();
+  await getInSheet(page, "Cancel").click();
   await expect(page.getByRole("dialog")).toBeHidden();
   await enter("5");
   await service.control("release");
