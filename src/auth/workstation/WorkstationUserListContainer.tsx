@@ -56,7 +56,8 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
     if (!isLoading) void load("", { isAskedFor: false });
   });
   useEffect(() => onMissedChanges(() => renew()), []);
-  useRetryOnReconnect(!!failure && page.data.length === 0, () => void load(""));
+  // Also when the device has just woken: its connection takes longer.
+  useRetryOnReconnect(!!failure, () => void load("", { isAskedFor: false }));
 
   if (initialLoading) return <LogoLoadingView text={t("workstationMode::workstationMode")} />;
   return (
