@@ -1,6 +1,7 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { type ReactNode, useEffect } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import { setLabels } from "#/i18n/entityLabels";
 import { EntityLabelsProviderQueryDocument } from "#/i18n/organization/EntityLabelsProviderQuery.generated";
 
@@ -11,11 +12,13 @@ interface Props {
 
 /** Keeps up with the organization's names for its entities; `useEntityLabels` reads them. */
 export function EntityLabelsProvider({ fetchPolicy = "cache-first", children }: Props): ReactNode {
-  const { data } = useZLQuery(
+  const { data, error, refetch } = useZLQuery(
     EntityLabelsProviderQueryDocument,
     { fetchPolicy },
     { supportsOffline: true, canWait: true },
   );
+  // Until then the words of the organization that the person was in before would stay.
+  useRetryOnReconnect(!!error, () => void refetch().catch(() => {}));
   const labels = data?.me?.organization?.labels;
   useEffect(() => {
     if (labels) setLabels(labels);
