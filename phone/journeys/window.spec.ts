@@ -45,6 +45,21 @@ test("a link or a notification that brings a new window is followed there", asyn
   await phone.see("Air Filter G4");
 });
 
+test("an app that ends during a switch of organization begins in the one that the person came from", async ({
+  phone,
+  service,
+}) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.see("Hello, Amelia!");
+  await phone.setOnline(false);
+  await phone.openLink(`${service.url}/?type=WORK_ORDERS&organizationId=2`);
+  await phone.see(/^Switching Organization/);
+  phone.start();
+  await phone.setOnline(true);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.see("Lift stops between the floors");
+});
+
 test("back from a journey into another time zone, the app begins anew, unless somebody brings a photo", async ({
   phone,
   service,

@@ -2,7 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import type { GraphQLConnection } from "#/data/graphql/connectToGraphQL";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { getOrganizationId, setOrganizationId } from "#/data/storage/sessionValues";
+import { getAuthUser, getOrganizationId, setOrganizationId } from "#/data/storage/sessionValues";
 import { loadCode } from "#/platform/runtime/loadCode";
 
 let connection: Promise<GraphQLConnection> | undefined;
@@ -15,11 +15,19 @@ export function initGraphQLClient(): void {
   client = undefined;
 }
 
+/** If the app has ended during a switch, the person's record still names the organization that they came from. */
+async function findFirstOrganization(): Promise<number | null> {
+  const [stored, authUser] = await Promise.all([getOrganizationId(), getAuthUser()]);
+  const id = authUser?.organization?.id ?? stored;
+  if (id !== stored) void setOrganizationId(id);
+  return id;
+}
+
 /** Made when it is first needed: signed-out people see their first screen before its code is loaded. */
 const getConnection = (): Promise<GraphQLConnection> =>
   (connection ??= (async () => {
     const loading = loadCode(() => import("#/data/graphql/connectToGraphQL"));
-    setCurrentOrganizationId(await getOrganizationId());
+    setCurrentOrganizationId(await findFirstOrganization());
     return (await loading).connectToGraphQL();
   })());
 
