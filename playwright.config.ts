@@ -25,7 +25,12 @@ export default defineConfig({
     launchOptions: {
       // Found before the first journey.
       executablePath: process.env.CHROMIUM,
-      args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"],
+      args: [
+        "--use-fake-device-for-media-stream",
+        "--use-fake-ui-for-media-stream",
+        // A journey ends before code that is compiled once more, to run faster, has made up for that.
+        "--js-flags=--no-maglev --no-turbofan",
+      ],
     },
   },
 });
