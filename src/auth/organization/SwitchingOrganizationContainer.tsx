@@ -4,6 +4,7 @@ import { StyleSheet } from "react-native";
 import { CenteredColumn } from "#/auth/organization/CenteredColumn";
 import { ChevronSpinner } from "#/auth/organization/ChevronSpinner";
 import { OrganizationSwitchQueryDocument } from "#/auth/organization/OrganizationSwitchQuery.generated";
+import { RETRY_INTERVAL } from "#/auth/shared/retryInterval";
 import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -26,8 +27,6 @@ type Props = ScreenProps["screens.switchingorganization"];
 const MINIMUM_DURATION = 1800;
 /** After this many milliseconds the person may give up. */
 const PATIENCE = 10_000;
-/** Where the line has failed, it is asked again so many milliseconds later. */
-const RETRY_INTERVAL = 3000;
 
 export function SwitchingOrganizationContainer({ toOrganizationId, navigation: target }: Props) {
   const { t } = useTranslation();

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
+import { RETRY_INTERVAL } from "#/auth/shared/retryInterval";
 import { validateInvitation } from "#/auth/shared/validateInvitation";
 import { useInvitationSupportButton } from "#/auth/signUp/useInvitationSupportButton";
 import { APP_NAME } from "#/config/constants";
@@ -21,9 +22,6 @@ import { Button } from "#/ui/controls/Button";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { ThemedText } from "#/ui/text/ThemedText";
-
-/** Where the line has failed, it is asked again so many milliseconds later. */
-const RETRY_INTERVAL = 3000;
 
 /** Opened by a link that shares a work order with somebody who has no account yet. */
 export function WorkOrderInviteContainer({ componentId, inviteLinkData }: PropsOf<"auth.workorder.invite">) {
