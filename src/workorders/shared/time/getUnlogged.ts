@@ -33,20 +33,19 @@ export async function getUnlogged<Entry extends TimeEntry>(
   const held = logged.map(({ id }) => id);
   const unlogged: Entry[] = [];
   for (const entry of entries) {
-    const { duration, type, userId = myId, description, hourlyRate } = entry;
-    const attempt = { sent: { duration, type, userId, description, hourlyRate }, held };
     if (entry.startTime) {
       const begun = logged.find((time) => startsWith(time, entry));
-      if (begun && isChanged(entry)) await correct(errand, begun.id, { ...entry, duration: begun.duration });
+      if (begun) await correct(errand, begun, { ...entry, duration: begun.duration });
       const rest = withoutLogged(entry, logged);
-      if (rest) unlogged.push({ ...rest, attempt });
+      if (rest) unlogged.push(rest);
       continue;
     }
     const index = logged.findIndex((time) => isSame(time, entry));
     // Each logged entry accounts for only one of these.
     const [arrived] = index >= 0 ? logged.splice(index, 1) : [];
-    if (!arrived) unlogged.push({ ...entry, attempt });
-    else if (!holds(arrived, entry)) await correct(errand, arrived.id, entry);
+    const { duration, type, userId = myId } = entry;
+    if (!arrived) unlogged.push({ ...entry, attempt: { sent: { duration, type, userId }, held } });
+    else await correct(errand, arrived, entry);
   }
   return unlogged;
 }
@@ -86,11 +85,6 @@ export function withoutLogged<Entry extends Measured>(
 const startsWith = (logged: Measured, entry: Measured): boolean =>
   Date.parse(logged.startTime ?? "") === Date.parse(entry.startTime ?? "");
 
-/** Whether the person has given a stopwatch another category or rate since it was sent. */
-const isChanged = ({ attempt, ...entry }: TimeEntry): boolean =>
-  !!attempt &&
-  (["type", "description", "hourlyRate"] as const).some((key) => attempt.sent[key] !== entry[key]);
-
 /** Typed-in time has no start to be known by. It is there as it was sent, or as it was corrected since. */
 const isSame = (logged: LoggedTime, { attempt, ...entry }: TimeEntry): boolean =>
   !!attempt &&
@@ -108,16 +102,14 @@ const holds = (logged: LoggedTime, entry: TimeEntry): boolean =>
   (entry.hourlyRate ?? logged.hourlyRate) === logged.hourlyRate &&
   (entry.description ?? "") === (logged.description?.text ?? "");
 
-async function correct(
-  errand: Errand,
-  workOrderTimeId: number,
-  { duration, type, userId, hourlyRate, description, startTime }: TimeEntry,
-): Promise<void> {
+async function correct(errand: Errand, logged: LoggedTime, entry: TimeEntry): Promise<void> {
+  if (holds(logged, entry)) return;
+  const { duration, type, userId, hourlyRate, description } = entry;
   const workOrderTime = { duration, type, userId, hourlyRate, description };
   const { data } = await errand.mutate(EditWorkOrderTimeDocument, {
-    input: { workOrderTimeId, workOrderTime },
+    input: { workOrderTimeId: logged.id, workOrderTime },
   });
   const { success, errors } = data?.editWorkOrderTime ?? {};
   // A stopwatch's time is logged all the same. On finished work, not everybody may correct it.
-  if (!success && !startTime) throw new Error(errors?.[0]?.error || "The correction was refused.");
+  if (!success && !entry.startTime) throw new Error(errors?.[0]?.error || "The correction was refused.");
 }

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { resetStopwatch, stopStopwatch, type Stopwatch, updateStopwatchState } from "#/data/store/stopwatch";
+import { resetStopwatch, stopStopwatch, type Stopwatch } from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 import { logTime } from "#/workorders/shared/time/logTime";
@@ -22,14 +22,8 @@ function remove({ workOrderTimeForm: { workOrderId }, startTime }: Stopwatch): v
 
 async function log(stopwatch: Stopwatch, from: string): Promise<boolean> {
   const { organizationId } = stopwatch;
-  const { workOrderId } = stopwatch.workOrderTimeForm;
-  const { success } = await logTime(toTimeEntry(stopwatch), {
-    from,
-    organizationId,
-    onSend: (attempt) =>
-      void store.dispatch(updateStopwatchState({ workOrderId, workOrderTimeForm: { attempt } })),
-    onDiscard: () => remove(stopwatch),
-  });
+  const onDiscard = () => remove(stopwatch);
+  const { success } = await logTime(toTimeEntry(stopwatch), { from, organizationId, onDiscard });
   if (success) remove(stopwatch);
   return success;
 }
