@@ -5,6 +5,7 @@ import {
   answer,
   chooseOption,
   closeAlert,
+  dismissFailure,
   goBack,
   openTab,
   pickFile,
@@ -144,19 +145,27 @@ test("refuses a wrong PIN and goes on after a lost connection", async ({ page, c
   await expect(text(page, WITH_PIN.name)).toBeVisible();
 });
 
-test("finds people on later pages, and sends a first PIN", async ({ page, service }) => {
-  await page.route(
-    /workstation\/users/,
-    async (route) => {
-      const response = await route.fetch();
-      const all = await response.json();
-      const json = { ...all, data: all.data.slice(0, 1), cursor: "1", hasMore: true };
-      await route.fulfill({ response, json });
-    },
-    { times: 1 },
-  );
+test("finds people on later pages, and sends a first PIN", async ({ page, context, service }) => {
+  const shortenFirstPage = () =>
+    page.route(
+      /workstation\/users/,
+      async (route) => {
+        const response = await route.fetch();
+        const all = await response.json();
+        const json = { ...all, data: all.data.slice(0, 1), cursor: "1", hasMore: true };
+        await route.fulfill({ response, json });
+      },
+      { times: 1 },
+    );
+  await shortenFirstPage();
   await openWorkstation(page, service);
+  await expect(text(page, WITH_PIN.name)).toBeVisible();
+  // The search goes on by itself once the connection is back.
+  await context.setOffline(true);
   await page.getByRole("searchbox").fill("marco");
+  await dismissFailure(page);
+  await shortenFirstPage();
+  await context.setOffline(false);
   await expect(text(page, WITHOUT_PIN)).toBeVisible();
   await page.getByRole("searchbox").fill("nobody");
   await expect(text(page, "No users with that name.")).toBeVisible();

@@ -63,11 +63,12 @@ export function ClickableUserList({
   const users = filterUsers(data, query);
 
   // Only the people who are loaded are searched: whoever isn't among them may be on the next page.
-  const searchedInVain = query !== "" && users.length === 0 && hasMore ? data.length : 0;
+  const isSearchedInVain = query !== "" && users.length === 0 && hasMore;
   const fetchMore = useEffectEvent(() => void onFetchMore());
   useEffect(() => {
-    if (searchedInVain > 0) fetchMore();
-  }, [searchedInVain]);
+    // Asked after each answer, since each brings new `data`: also one that starts over with the first page.
+    if (isSearchedInVain && data.length > 0) fetchMore();
+  }, [isSearchedInVain, data]);
 
   const renderFooter = () => {
     if (isLoading && users.length === 0) return <CenteredLoader />;

@@ -51,10 +51,7 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
 
   useDidMount(() => void load(""));
   // The device may have shown this list since yesterday: somebody new would be missing, or be taken to have no PIN yet.
-  const renew = useEffectEvent(() => {
-    // Whoever looks for somebody on the next page must get it.
-    if (!isLoading) void load("", { isAskedFor: false });
-  });
+  const renew = useEffectEvent(() => void load("", { isAskedFor: false }));
   useEffect(() => onMissedChanges(() => renew()), []);
   // Also when the device has just woken: its connection takes longer.
   useRetryOnReconnect(!!failure, () => void load("", { isAskedFor: false }));
