@@ -7,6 +7,9 @@ import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 
 /** One attempt to send a work order's changes. If the person signs out meanwhile, it has no further effect. */
 export class SyncJob extends Errand {
+  /** Something that its field didn't take is among the comments now. */
+  hasCommented = false;
+
   constructor(
     readonly ids: { organizationId: number; workOrderId: number },
     /** The person is at work on the work order: only the outcome is shown, and no failure. */

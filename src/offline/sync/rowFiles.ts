@@ -4,13 +4,14 @@ import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } fr
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
+import { i18n } from "#/i18n/i18n";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { toLocalFile } from "#/offline/shared/offlineRowFiles";
 import { followOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/data/errors/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
-import { moveAnswerToComments, sendAsComment } from "#/offline/sync/sendAsComment";
+import { moveAnswerToComments, sendAsComment, tellOfComment } from "#/offline/sync/sendAsComment";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
@@ -50,6 +51,7 @@ export async function sendRowFiles(
   job.setState({ step: "UPLOADING_ATTACHMENTS", error: undefined });
   // All must have ended before another attempt may begin.
   const outcomes = await Promise.allSettled(tasks.map((task) => task()));
+  if (job.hasCommented) await tellOfComment(job, i18n.t("offline-syncing::fieldsWereClosed"));
   const errors = outcomes.flatMap((outcome) => (outcome.status === "rejected" ? [outcome.reason] : []));
   const failure = errors.find((error) => !isRefusal(error));
   if (failure) logErrorAndGetMessage(failure, { from: "Offline::uploadAttachments", ...job.ids });

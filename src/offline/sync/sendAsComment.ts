@@ -70,9 +70,14 @@ export async function moveTimesToComments(
     ...record,
     timeEntries: record.timeEntries?.toSpliced(index, times.length),
   }));
+  await tellOfComment(job, truncateEllipsis(content, EXCERPT_LENGTH));
+}
+
+/** The person expects it in its field, and may be elsewhere by now. */
+export async function tellOfComment(job: SyncJob, text: string): Promise<void> {
   const { organizationId, workOrderId } = job.ids;
   const copy = await getCachedWorkOrderMetadata(organizationId, workOrderId);
-  if (!job.isOver) showAlert(copy?.title ?? "", truncateEllipsis(content, EXCERPT_LENGTH));
+  if (!job.isOver) showAlert(copy?.title ?? "", text);
 }
 
 /** What the service takes as one message, up to the end of a word. */
@@ -97,7 +102,10 @@ export async function sendAsComment(
   }));
   const thread = { organizationId, parentId: getCommentThreadId(workOrderId) };
   for (const message of messages) job.dispatch(upsertPendingMessage({ ...thread, message }));
-  if (await persistor.flush()) return;
+  if (await persistor.flush()) {
+    job.hasCommented = true;
+    return;
+  }
   job.dispatch(removePendingMessages({ ...thread, localIds: messages.map((message) => message.localId) }));
   throw new Error("The device has no room for the comment.");
 }

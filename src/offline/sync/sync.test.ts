@@ -28,6 +28,7 @@ import { renewCopy } from "#/offline/shared/renewCopy";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+import { showAlert } from "#/platform/controls/showAlert";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
@@ -36,6 +37,7 @@ import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkO
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 import type { Fault } from "../../../service/Faults";
 
+vi.mock("#/platform/controls/showAlert");
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
 vi.mock("#/platform/files/localFiles", () => ({
   moveLocalFile: async (uri: string, path: string) => offlineFolder.writeText(path, uri),
@@ -55,6 +57,7 @@ let rowId: number;
 let checklistId: number;
 
 beforeEach(async () => {
+  vi.mocked(showAlert).mockClear();
   const choices = [{ label: "Oil" }, { label: "Belt" }, { label: "Guard" }];
   const rows = [
     { type: "TEXT", label: "State" },
@@ -182,6 +185,7 @@ test.each([
   expect(getPendingComments(organizationId, id)).toMatchObject([
     { status: "PRISTINE", clientAttachment: { attachment: { fileName: "a.pdf" } } },
   ]);
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith("", expect.stringContaining("added to the comments"));
 });
 
 test("files that were picked online reach the comments where a colleague has removed their field", async () => {
