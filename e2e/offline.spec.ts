@@ -349,6 +349,11 @@ test("what was saved just before the connection went is there in offline mode, a
   await field(page, "hours").fill("2");
   await button(page, "Done").click();
   await expect(button(page, "Time Add")).toBeHidden();
+  await button(page, "Other Costs Add").click();
+  await button(page, "Next").click();
+  await field(page, "Cost").fill("12");
+  await button(page, "Done").click();
+  await expect(button(page, "Other Costs Add")).toBeHidden();
   await radio(page, "On Hold").click();
   await expect.poll(() => getArrived(service, id)).toMatchObject({ status: "ON_HOLD", time: 7200 });
 
@@ -359,6 +364,7 @@ test("what was saved just before the connection went is there in offline mode, a
     await expect(buttonWith(page, TITLE)).toContainText("On Hold");
     await buttonWith(page, TITLE).click();
     await expect(text(page, "2h 0m 0s")).toBeVisible();
+    await expect(text(page, "1 entry")).toBeVisible();
     await expect(text(page, "2 Steps Completed")).toBeVisible();
     await button(page, "View Procedure").first().click();
     await expect(field(page, "Remarks")).toHaveValue("Dusty");

@@ -1,11 +1,16 @@
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { watchSession } from "#/data/session";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
-import { CACHED_FILES } from "#/offline/files/cachedFiles";
+import { CACHED_FILES, type CachedWorkOrder } from "#/offline/files/cachedFiles";
 import { writeFile } from "#/offline/files/fileOperations";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { getLatestCopy } from "#/offline/shared/getLatestCopy";
+
+export interface Arrived extends PendingWorkOrder {
+  /** As the service answered: costs are booked only online. */
+  expenditureInfo?: CachedWorkOrder["expenditureInfo"];
+}
 
 /**
  * Shows on the device's copy of a work order what has just arrived: the connection may go before the copy is renewed.
@@ -13,12 +18,14 @@ import { getLatestCopy } from "#/offline/shared/getLatestCopy";
  */
 export const addToCopy = makeSafePromise(
   "Offline:addToCopy",
-  async (organizationId: number, workOrderId: number, arrived: PendingWorkOrder) => {
+  async (organizationId: number, workOrderId: number, arrived: Arrived) => {
     const isSignedIn = watchSession();
     const copy = await getLatestCopy(organizationId, workOrderId);
     if (!copy || !isSignedIn()) return false;
     const folder = getCachedWorkOrderPath(organizationId, workOrderId);
-    await writeFile(`${folder}/${CACHED_FILES.details}`, mergeWorkOrderForDisplay(copy, arrived));
+    const { expenditureInfo = copy.expenditureInfo } = arrived;
+    const renewed = { ...mergeWorkOrderForDisplay(copy, arrived), expenditureInfo };
+    await writeFile(`${folder}/${CACHED_FILES.details}`, renewed);
     return true;
   },
 );

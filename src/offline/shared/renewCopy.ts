@@ -1,11 +1,11 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { type PendingWorkOrder, updateCachedWorkOrder } from "#/data/store/offlineData";
+import { updateCachedWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
 import { watchCaching } from "#/offline/caching/watchCaching";
 import { CACHED_FILES } from "#/offline/files/cachedFiles";
 import { clearPath } from "#/offline/files/fileOperations";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
-import { addToCopy } from "#/offline/shared/addToCopy";
+import { addToCopy, type Arrived } from "#/offline/shared/addToCopy";
 import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 
 interface Ids {
@@ -17,10 +17,7 @@ interface Ids {
  * Updates the device's copy of a work order on which work has arrived. An old copy would show it as undone the next time
  * offline, and it would be done and logged again. `arrived` is shown even if the connection goes first. Never fails.
  */
-export async function renewCopy(
-  { organizationId, workOrderId }: Ids,
-  arrived: PendingWorkOrder = {},
-): Promise<void> {
+export async function renewCopy({ organizationId, workOrderId }: Ids, arrived: Arrived = {}): Promise<void> {
   const isWanted = watchCaching(organizationId, { alsoOffline: true });
   if (!(await addToCopy(organizationId, workOrderId, arrived))) return;
   // An unfinished copy: if this fails or the app ends, the next update of the cache fetches it.

@@ -36,7 +36,9 @@ export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, 
     });
     const saved = await saveDraft(runSingleMutation(pending));
     if (saved) {
-      void renewCopy({ organizationId: organization?.id ?? 0, workOrderId });
+      const costs = saved.workOrderExpenditure?.workOrder?.expenditureInfo;
+      const expenditureInfo = costs && { ...costs, totalCost: costs.workOrderTotalCost };
+      void renewCopy({ organizationId: organization?.id ?? 0, workOrderId }, { expenditureInfo });
       Analytics.trackMutation("workOrderExpenditure.create", {
         workOrderExpenditureId: saved.workOrderExpenditure?.id,
         hasDescription: !!description,
