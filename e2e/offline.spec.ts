@@ -662,12 +662,21 @@ test("a file whose upload was stopped isn't sent unless the person says so, also
   await expect(text(page, "Gauge.txt")).toBeHidden();
 });
 
-test("a synchronization that a short gap breaks goes on after it", async ({ page, service }) => {
+test("a synchronization that a short gap breaks goes on after it, also by way of offline mode", async ({
+  page,
+  service,
+}) => {
   // The device has no copy of a colleague's work order.
   const id = await makeWorkOrder(service, "Grease the lift", service.people.admin);
   await signInForOfflineWork(page, service, service.people.member, withStopwatch(id));
   await goOffline(page);
   await logStopwatch(page);
+  await setConnected(page, true);
+  const hanging = await holdRequest(page, "WorkOrderSyncState", () => buttonWith(page, GO_ONLINE).click());
+  await expect(buttonWith(page, "Syncing in Progress…")).toBeVisible();
+  await goOffline(page);
+  await hanging.abort();
+  await page.unrouteAll();
   await setConnected(page, true);
   const request = await holdRequest(page, "SyncWorkOrderFields", () => buttonWith(page, GO_ONLINE).click());
   await request.abort();

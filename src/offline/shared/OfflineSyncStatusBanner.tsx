@@ -55,8 +55,8 @@ export function OfflineSyncStatusBanner({ componentId }: { componentId: string }
     );
   }
 
-  // The banner of a failure can't be closed, and stays until there is a connection: it must not hide the offer.
-  const showsOffer = offersOffline && !isDeclined && !isSyncing && (errorCount > 0 || successCount === 0);
+  // The banners of a synchronization that hangs or has failed can't be closed: they must not hide the offer.
+  const showsOffer = offersOffline && !isDeclined && (isSyncing || errorCount > 0 || successCount === 0);
   return (
     <>
       {renderStatus()}
