@@ -66,6 +66,18 @@ test("a link that has expired can only be cancelled", async ({ page, service }) 
   await expectTabs(page);
 });
 
+test("a stranger whose link has expired is told, and founds no organization by mistake", async ({
+  page,
+  service,
+}) => {
+  await page.goto("/?type=ORGANIZATION_INVITE_LINK&token=old&organization_name=Gone");
+  await button(page, "Get Started!").click();
+  await signUp(page, service);
+  await expect(text(page, "This invite link is no longer valid.")).toBeVisible();
+  await button(page, "Cancel").click();
+  await expect(button(page, "Join an Existing Organization")).toBeVisible();
+});
+
 test("a shared work order waits through a failure, and is then taken beside a colleague", async ({
   page,
   service,

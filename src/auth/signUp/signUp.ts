@@ -27,8 +27,10 @@ export async function signUp(request: SignUpRequest, { isInvited = true } = {}):
     method: "POST",
     data: { ...request, inviteLinkToken: inviteLinkData?.token, deviceName: device.name },
   });
-  // One to a work order is still needed: the person is asked whether they take it.
-  if (inviteLinkData?.type === IInviteLinkType.OrganizationInviteLink) await removeInviteLinkData();
+  // One to a work order is still needed: the person is asked whether they take it. One that has led nowhere, too: they
+  // are told.
+  if (answer.organization && inviteLinkData?.type === IInviteLinkType.OrganizationInviteLink)
+    await removeInviteLinkData();
   void AdConversation.trackAdConversionAuthAction("CREATED_USER", { userId: answer.user?.id });
   return answer;
 }

@@ -32,8 +32,9 @@ export async function openRootAfterSignIn(answer: AuthResponse): Promise<void> {
   }
 }
 
-/** A new account always starts with onboarding. */
+/** A new account always starts with onboarding, unless its invitation wasn't valid any more. */
 export async function openRootAfterSignUp(answer: AuthResponse): Promise<void> {
+  if (!answer.organization) return openRootAfterSignIn(answer);
   if (await openOnboarding(answer)) return;
   await setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
 }
