@@ -789,7 +789,10 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await quantity.fill("3");
   const sent = await holdRequest(page, "mutation EditWorkOrder(", () => button(page, "Done").click());
   await goBack(page);
+  await radio(page, "Done").click();
   await sent.abort();
+  // A work order that is done would take them no more.
+  await answer(page, "Cancel");
   expect(await closeAlert(page, "Couldn't connect")).toContain("Parts Needed: ");
   await page.unrouteAll();
   await button(page, /^Parts/).click();

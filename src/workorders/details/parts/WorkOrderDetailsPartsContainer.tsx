@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { getOtherForms } from "#/data/store/otherForm";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
@@ -31,6 +32,7 @@ import {
   getWorkOrderPartsForGraphql,
   toPartRows,
 } from "#/workorders/shared/form/workOrderParts";
+import { getPartsEditId } from "#/workorders/shared/partsEdit";
 
 type Props = PropsOf<"screens.workorder.details.parts">;
 
@@ -78,15 +80,12 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
   const editWorkOrder = useEditWorkOrderMutation();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const { submit, submitting } = useSubmission();
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(
-    getOtherForms<PartsEdit>(),
-    `parts-${workOrder.id}`,
-    {
-      // Without a connection it can't be sent, so it waits for the next visit.
-      outlivesForm: isOffline,
-      onUnfinished: (startOver) => isOffline || askAboutDraft(startOver, { onContinue: resume }),
-    },
-  );
+  const partsEditId = getPartsEditId(workOrder.id);
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(getOtherForms<PartsEdit>(), partsEditId, {
+    // Without a connection it can't be sent, so it waits for the next visit.
+    outlivesForm: isOffline,
+    onUnfinished: (startOver) => isOffline || askAboutDraft(startOver, { onContinue: resume }),
+  });
   // While a change is being saved the stored list is out of date: an edit of it would undo that change.
   const canEdit = !isOffline && workOrder.canChangeParts && !submitting;
 
@@ -104,7 +103,9 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
               // Where saving failed, people can only go back: the parts then wait for the next visit.
               if (rows || attempts.length === 0) onChangeForm(rows && { rows, stored });
             },
-            onDone: (rows) => void submit(() => update(rows, stored, attempts)),
+            // "Done" waits for it: a work order that is done takes no parts.
+            onDone: (rows) =>
+              void submit(() => sendInTurn(partsEditId, () => update(rows, stored, attempts))),
           })
         : getPartListPicker({
             selectedAssetId: assetId,

@@ -22,6 +22,7 @@ import { describeFailure } from "#/workorders/details/procedure/rowChanges";
 import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
+import { hasUnsavedParts, whenPartsSaved } from "#/workorders/shared/partsEdit";
 import { getStatusChange } from "#/workorders/shared/status/getStatusChange";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
 import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
@@ -112,8 +113,22 @@ export function useStatusChange({
     if (isDone && isChanged) getDelayedValues(workOrder.id).dropFailedUploads();
   });
 
-  /** Lets the procedure's last files and answers arrive first: they count, and a work order that is done takes no more. */
+  const askAboutUnsavedParts = () =>
+    new Promise<boolean>((resolve) =>
+      showAlert(
+        `${labels.parts}: ${t("notSavedYet")}`,
+        t("work-orders-details::alerts.stepsIncompletePrompt", labels),
+        [
+          { text: t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
+          { text: t("work-orders-details::actions.markDone"), onPress: () => resolve(true) },
+        ],
+      ),
+    );
+
+  /** Lets parts, and the procedure's last files and answers arrive first: a work order that is done takes no more. */
   async function confirmDone(): Promise<void> {
+    if (!isOffline) await follow(whenPartsSaved(workOrder.id));
+    if (hasUnsavedParts(workOrder.id) && !(await askAboutUnsavedParts())) return;
     const rows = workOrder.form?.rows ?? [];
     const answers = getDelayedValues(workOrder.id);
     const { files, retryUploads } = answers;
