@@ -27,17 +27,19 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
   /** Loads the next page or, for an empty cursor, starts over. The list stays on screen until the answer is there. */
   async function load(cursor: string, { isAskedFor = true } = {}): Promise<void> {
     const thisLoad = ++lastLoad.current;
+    /** The list has been refreshed since this request began. */
+    const isOvertaken = () => thisLoad !== lastLoad.current;
     setLoading(true);
     try {
       const answer = await workstationUsersRequest(cursor);
-      // The list has been refreshed since this request began.
-      if (thisLoad !== lastLoad.current) return;
+      if (isOvertaken()) return;
       setFailure("");
       if (answer) {
         const isNew = cursor === "" || answer.cursor === cursor;
         setPage((held) => ({ ...answer, data: isNew ? answer.data : [...held.data, ...answer.data] }));
       }
     } catch (error) {
+      if (isOvertaken()) return;
       if (!isHTTPError(error, 403)) {
         const text = logErrorAndGetMessage(error, "screens.workstationmode.userlist");
         setFailure(text);
