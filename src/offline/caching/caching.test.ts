@@ -104,6 +104,20 @@ test("a copy that couldn't be renewed once time was logged is fetched with the n
   expect((await getFetched()).details).toEqual([workOrderId]);
 });
 
+test("offline, what has just arrived is shown while the new copy hangs", async () => {
+  await refresh();
+  const [workOrderId = 0] = await getIds();
+  service.control.fail("WorkOrderDetails", { how: "hang" });
+  const renewal = renewCopy({ organizationId, workOrderId }, { status: IWorkOrderStatus.Done });
+  await vi.waitFor(() =>
+    expect(store.getState().offlineData.cachedData[organizationId]?.[workOrderId]).toMatchObject({
+      status: "DONE",
+    }),
+  );
+  service.control.release();
+  await renewal;
+});
+
 test("a work order that the device had no room for doesn't count as cached", async () => {
   vi.spyOn(offlineFolder, "writeText").mockRejectedValueOnce(new Error("No space left"));
   await refresh();
