@@ -4,7 +4,8 @@ import { isTablet } from "#/platform/device/device";
 /** The window as it stood when the app started; screens that turn or are resized use `useWindowDimensions`. */
 export const { width: viewportWidth, height: viewportHeight } = Dimensions.get("window");
 
-const shorterSide = Math.min(viewportWidth, viewportHeight);
+/** What is this wide fits whichever way the device is turned. */
+export const shorterSide = Math.min(viewportWidth, viewportHeight);
 const longerSide = Math.max(viewportWidth, viewportHeight);
 
 export const isNarrowDevice = shorterSide < 350;

@@ -1,11 +1,11 @@
 import { getImageDimWithDefault } from "#/data/upload/imageDimensions";
-import { viewportWidth } from "#/platform/device/deviceClasses";
+import { shorterSide } from "#/platform/device/deviceClasses";
 
 export const HORIZONTAL_PADDING = 4;
 /** For tiles of other widths: subtract it from `ONE_COLUMN_IMAGE_WIDTH` once for each column. */
 export const GUTTER_PADDING = 12;
-export const ONE_COLUMN_IMAGE_WIDTH = Math.floor(viewportWidth - 2 * HORIZONTAL_PADDING - 24);
-export const TWO_COLUMNS_IMAGE_WIDTH = Math.floor(viewportWidth / 2 - 2 * HORIZONTAL_PADDING - 12);
+export const ONE_COLUMN_IMAGE_WIDTH = Math.floor(shorterSide - 2 * HORIZONTAL_PADDING - 24);
+export const TWO_COLUMNS_IMAGE_WIDTH = Math.floor(shorterSide / 2 - 2 * HORIZONTAL_PADDING - 12);
 
 const MAX_WIDTH = 400;
 const MAX_PORTRAIT_HEIGHT = 300;
