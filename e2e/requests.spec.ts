@@ -305,6 +305,7 @@ test("with the picture field hidden, photos are sent as files, and none is lost 
   await button(page, "Done").waitFor();
   await page.goBack();
   await answer(page, "Yes");
+  await button(page, "Done").click();
   await text(page, /Upload failed/).waitFor();
   await button(page, "Create").click();
   await answer(page, "Retry upload");

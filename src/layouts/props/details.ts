@@ -41,7 +41,7 @@ export interface DetailsScreenProps {
   "modals.imageannotator": {
     clientAttachments: ClientAttachment[];
     allowToTakeExtraPhotos?: boolean;
-    /** Whenever the screen goes away, after `onDone` too. */
+    /** When the person has left it for good, after `onDone` too. */
     onDismiss?: () => void;
     onDone: (clientAttachments: ClientAttachment[]) => void;
   };
