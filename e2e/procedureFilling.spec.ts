@@ -670,6 +670,7 @@ test("what failed in a field that is removed isn't warned of for ever: its file 
   const query = `{ workOrder(id: ${workOrderId}) { comments { thread { data { ${files} } } } } }`;
   await expect.poll(async () => JSON.stringify(await ask(service, query))).toContain("crack.txt");
   await expect.poll(() => getStored()).not.toMatch(/answers-|crack/);
+  await closeAlert(page, "added to the comments");
   await openTab(page, "More");
   await press(page, "Account", "Sign Out", "Yes, I want to sign out");
   await expect(page.getByRole("tab")).toHaveCount(0);
