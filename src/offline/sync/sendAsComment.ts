@@ -10,7 +10,7 @@ import { formatDateTime, showStored } from "#/i18n/dates";
 import { formatDuration2 } from "#/i18n/durations";
 import { i18n } from "#/i18n/i18n";
 import { truncateEllipsis } from "#/i18n/strings";
-import { getCachedWorkOrderMetadata } from "#/offline/files/cachedFiles";
+import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { withoutAnswers } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
@@ -76,7 +76,7 @@ export async function moveTimesToComments(
 /** The person expects it in its field, and may be elsewhere by now. */
 export async function tellOfComment(job: SyncJob, text: string): Promise<void> {
   const { organizationId, workOrderId } = job.ids;
-  const copy = await getCachedWorkOrderMetadata(organizationId, workOrderId);
+  const copy = await getCachedWorkOrderDetails(organizationId, workOrderId);
   if (!job.isOver) showAlert(copy?.title ?? "", text);
 }
 

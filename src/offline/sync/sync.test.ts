@@ -177,6 +177,10 @@ test.each([
   const valueAttachmentsOperations = [removal, addFile(-2, "a.pdf")];
   await record({ procedureData: { [rowId]: { valueAttachmentsOperations } } });
   await logTime(600);
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  // Its renewal breaks halfway.
+  service.control.fail("WorkOrderDetails", { how: "error" });
+  await renewCopy({ organizationId, workOrderId: id });
   const answer = await ask(`mutation { change: ${getChange()} { success } }`);
   expect(answer).toEqual({ change: { success: true } });
   await sync();
@@ -185,7 +189,7 @@ test.each([
   expect(getPendingComments(organizationId, id)).toMatchObject([
     { status: "PRISTINE", clientAttachment: { attachment: { fileName: "a.pdf" } } },
   ]);
-  expect(showAlert).toHaveBeenCalledExactlyOnceWith("", expect.stringContaining("added to the comments"));
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith("Pump", expect.stringContaining("added to the comments"));
 });
 
 test("files that were picked online reach the comments where a colleague has removed their field", async () => {
