@@ -688,6 +688,8 @@ test("a synchronization that a short gap breaks goes on after it, also by way of
   await setConnected(page, true);
   await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
   expect(await getLoggedTime(service, id)).toBe(1800);
+  // Few people close that banner before the next cellar.
+  await goOffline(page);
 });
 
 for (const [choice, status] of [

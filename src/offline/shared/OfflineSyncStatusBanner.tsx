@@ -55,12 +55,11 @@ export function OfflineSyncStatusBanner({ componentId }: { componentId: string }
     );
   }
 
-  // The banners of a synchronization that hangs or has failed can't be closed: they must not hide the offer.
-  const showsOffer = offersOffline && !isDeclined && (isSyncing || errorCount > 0 || successCount === 0);
+  // What became of the last synchronization may stand there all day: it must not hide the offer.
   return (
     <>
       {renderStatus()}
-      {showsOffer && (
+      {offersOffline && !isDeclined && (
         <Banner
           banner={{ type: "INFO", message: t("offline::internetUnreachableGoOffline"), closeable: true }}
           onPress={() => setIsOffline(true)}
