@@ -833,6 +833,18 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await goBack(page);
   await seeAnywhere(page, /3 units x/);
   expect(await getStored(page)).not.toContain("5125");
+
+  await button(page, "Edit").click();
+  await quantity.fill("4");
+  await loseAnswer(page, "EditWorkOrder");
+  await button(page, "Done").click();
+  await closeAlert(page, "Couldn't connect");
+  await goBack(page);
+  await seeAnywhere(page, /4 units x/);
+  await goBack(page);
+  await radio(page, "Done").click();
+  // They have arrived, so nothing is asked.
+  await expect(radio(page, "Done")).toBeChecked();
 });
 
 test("what a colleague has counted or written, too, is shown before it is replaced", async ({

@@ -1,11 +1,19 @@
+import { equal } from "@wry/equality";
 import { whenAnswered } from "#/data/graphql/late/sendInTurn";
-import { isUnfinished } from "#/data/store/createFormSlice";
 import { store } from "#/data/store/store";
+import type { PartRowDraft } from "#/data/store/workOrderForm";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import { getWorkOrderFormParts, getWorkOrderPartsForGraphql } from "#/workorders/shared/form/workOrderParts";
 
 /** Names what was picked and counted for a work order until it is saved, and its saving. */
 export const getPartsEditId = (workOrderId: number) => `parts-${workOrderId}`;
 
 export const whenPartsSaved = (workOrderId: number) => whenAnswered(getPartsEditId(workOrderId));
 
-export const hasUnsavedParts = (workOrderId: number): boolean =>
-  isUnfinished(store.getState().otherForm[getPartsEditId(workOrderId)] ?? {});
+/** Not where they have arrived though no answer came. */
+export function hasUnsavedParts({ id, parts }: Pick<DetailedWorkOrder, "id" | "parts">): boolean {
+  const edit = store.getState().otherForm[getPartsEditId(id)] ?? {};
+  const rows: PartRowDraft[] | undefined = Reflect.get(edit, "rows");
+  const stored = getWorkOrderFormParts(parts);
+  return !!rows && !equal(getWorkOrderPartsForGraphql(rows), getWorkOrderPartsForGraphql(stored));
+}
