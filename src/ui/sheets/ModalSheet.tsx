@@ -99,11 +99,14 @@ export function ModalSheet({
 
   /** A field of the screen below keeps the focus while the sheet is open. */
   const [focusedBelow] = useState(getFocusedField);
+  const [timesHidden, setTimesHidden] = useState(0);
   /** Whoever types in the sheet only puts the keyboard away: the text would go with the sheet. */
   function pressBeside() {
     const focused = getFocusedField();
-    if (focused && focused !== focusedBelow) hideKeyboard();
-    else if (hasOpened.current) close();
+    if (focused && focused !== focusedBelow) {
+      hideKeyboard();
+      setTimesHidden((times) => times + 1);
+    } else if (hasOpened.current) close();
   }
 
   const isReady = height !== undefined;
@@ -151,7 +154,8 @@ export function ModalSheet({
             },
           ]}
         >
-          <Pressable style={styles.fill} aria-hidden onPress={pressBeside} />
+          {/* Its `key` tells the tap that closes the sheet from the second half of one that put the keyboard away. */}
+          <Pressable key={timesHidden} style={styles.fill} aria-hidden onPress={pressBeside} />
         </Animated.View>
         <Animated.View
           {...(dragOnTopOnly ? undefined : drag.handlers)}
