@@ -1,5 +1,4 @@
 import { useSyncExternalStore } from "react";
-import { noConnection } from "#/data/errors/logErrorAndGetMessage";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { watchSession } from "#/data/session";
@@ -8,6 +7,7 @@ import { isOffline } from "#/data/store/offlineSettings";
 import { getOtherForms, UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { i18n } from "#/i18n/i18n";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { hasAnswer, takesAnswer, withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 import { syncQuietly } from "#/offline/shared/syncQuietly";
@@ -78,7 +78,7 @@ export class DelayedValues {
 
   /** What the last run of the app was sending when it ended has failed. */
   #restore(left: Unsaved): void {
-    const failure = { errorText: noConnection, state: "ERRORED" } as const;
+    const failure = { errorText: i18n.t("notSavedYet"), state: "ERRORED" } as const;
     this.organizationId = left.organizationId;
     for (const [rowId, files] of left.files) this.files.set(rowId, files);
     for (const [rowId, files] of left.removedFiles) this.removedFiles.set(rowId, files);
