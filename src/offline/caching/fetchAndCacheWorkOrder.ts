@@ -10,7 +10,6 @@ import {
   getCachedWorkOrderMetadata,
 } from "#/offline/files/cachedFiles";
 import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
-import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { withLock } from "#/platform/storage/withLock";
 
@@ -91,9 +90,5 @@ async function run({ organizationId, workOrderId: id, refreshDetails, refreshCom
     comments =
       (isCurrent && (await getCachedWorkOrderComments(organizationId, id))) || (await fetchComments());
   }
-  const record = await readPendingWorkOrder(organizationId, id);
-  // Time that is on its way may be counted there already, and is shown over the copy until its answer comes.
-  const { timeInfo } =
-    (record?.timeEntries && (await getCachedWorkOrderDetails(organizationId, id))) || workOrder;
-  return cacheWorkOrder(organizationId, { workOrder: { ...workOrder, timeInfo }, comments }, isWanted);
+  return cacheWorkOrder(organizationId, { workOrder, comments }, isWanted);
 }

@@ -295,17 +295,6 @@ test("a file that has arrived before the rest failed is shown once, also on a ne
   expect(shown?.form?.rows[0]?.valueAttachments).toMatchObject([{ fileName: "a.pdf" }]);
 });
 
-test("time whose answer was lost is shown once, also on a newer copy", async () => {
-  const refresh = { refreshDetails: true, refreshComments: true };
-  await fetchAndCacheWorkOrder(organizationId, id, refresh);
-  await logTime(600);
-  await syncWithoutAnswer({ arrives: true });
-  await fetchAndCacheWorkOrder(organizationId, id, refresh);
-  expect((await getCachedWorkOrderDetails(organizationId, id))?.timeInfo?.totalTime ?? 0).toBe(0);
-  await sync();
-  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({ timeInfo: { totalTime: 600 } });
-});
-
 test("the device's copy shows what has arrived, even if the person is offline again by then", async () => {
   await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
   await record({ status: IWorkOrderStatus.OnHold });
@@ -352,6 +341,18 @@ test("the device's copy shows what has arrived, even if the connection goes befo
   };
   expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(done);
   expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(done);
+});
+
+test("the same where the answer was lost, and the copy renewed before the next attempt", async () => {
+  const refresh = { refreshDetails: true, refreshComments: true };
+  await fetchAndCacheWorkOrder(organizationId, id, refresh);
+  await logTime(600);
+  await syncWithoutAnswer();
+  await fetchAndCacheWorkOrder(organizationId, id, refresh);
+  service.control.fail("WorkOrderDetails", { how: "cut" });
+  await sync();
+  expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({ timeInfo: { totalTime: 600 } });
 });
 
 test("the same if one of the files was refused, which is shown once", async () => {
