@@ -48,8 +48,8 @@ async function send(values: DelayedValues): Promise<void> {
   const rows = form?.rows ?? [];
   values.forgetArrived(rows);
   await sendRecorded(values, values.getGone(rows), true);
-  // The same for one that is completed.
-  if (!canFillProcedure) return;
+  // Once it is completed, it only takes what comes as if it had been given offline.
+  if (!canFillProcedure) return sendRecorded(values, [...values.unsavedRows]);
   const { save, saveFiles } = getRowSaving({ client, delayedValues: values });
   const { pendingData } = store.getState().offlineData;
   const recorded = pendingData[values.organizationId]?.[values.workOrderId]?.procedureData;

@@ -1,10 +1,12 @@
 import { expect, test, vi } from "vitest";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { IChecklistOperation, IFormRowAttachmentOperation } from "#/data/schema.generated";
+import { store } from "#/data/store/store";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
+import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { offlineFolder } from "#/platform/files/offlineFolder";
-import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { getAllDelayedValues, getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
@@ -185,4 +187,28 @@ test("a lost answer is sent again after the person's own file in its field", asy
   expect(delayedValues.get(field.id)?.state).toBe("ERRORED");
   await save(field, { value: "Worn" });
   expect(await getValue()).toBe("Worn");
+});
+
+test("once a colleague has completed the work order, what has failed arrives, but not over theirs, and what is refused waits", async () => {
+  const row = { type: "TEXT", label: "State" };
+  const [lost, overtaken] = [await openField(row), await openField(row)];
+  const [late, wrong] = [await openField(row), await openField(row)];
+  for (const { save, field } of [lost, overtaken]) await saveInVain(() => save(field, { value: "Worn" }));
+  await overtaken.answerAsColleague("Mended");
+  await wrong.save(wrong.field, { value: "Wet".repeat(2000) });
+  const fields = [lost, late, overtaken, wrong];
+  const ids = fields.map(({ delayedValues }) => delayedValues.workOrderId);
+  for (const id of ids)
+    await ask(`mutation { changeWorkOrderStatus(input: { workOrderId: ${id}, status: DONE }) { success } }`);
+  // Their screens may not have heard of it.
+  await late.save(late.field, { value: "Dry" });
+  expect(late.delayedValues.get(late.field.id)).toMatchObject({ value: "Dry", state: "ERRORED" });
+
+  await resumeOfflineWork(organizationId, () => false);
+  const values = await Promise.all(fields.map(({ getValue }) => getValue()));
+  expect(values).toEqual(["Worn", "Dry", "Mended", null]);
+  expect(getAllDelayedValues().filter(({ unsavedRows }) => unsavedRows.size > 0)).toEqual([]);
+  const pending = store.getState().offlineData.pendingData[organizationId];
+  const refusals = ids.map((id) => Object.values(pending?.[id]?.procedureData ?? {})[0]?.refusal);
+  expect(refusals).toEqual([undefined, undefined, expect.stringContaining("Mended"), expect.any(String)]);
 });
