@@ -37,7 +37,7 @@ test("the pages of a day count each work order once, and hold the details of all
       expect(shown.day?.details.map(({ id }) => id)).toEqual(ids);
       expect(shown.day?.shownIds).toEqual(new Set(ids));
       expect(!!shown.day?.onFetchMore).toBe(hasMore);
-    });
+    }, 5000);
 
   const [a = 0, b = 0, c = 0, d = 0] = service.control
     .getWorld()
