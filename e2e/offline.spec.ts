@@ -679,6 +679,10 @@ test("a synchronization that a short gap breaks goes on after it, also by way of
   await page.unrouteAll();
   await setConnected(page, true);
   const request = await holdRequest(page, "SyncWorkOrderFields", () => buttonWith(page, GO_ONLINE).click());
+  // A second attempt may follow at once.
+  await page.route(/graphql/, (route) =>
+    route.request().postData()?.includes("SyncWorkOrderFields") ? route.abort() : route.fallback(),
+  );
   await request.abort();
   await buttonWith(page, "1 error during synchronization.").click();
   await expect(text(page, "There is a Work Order with data to synchronize")).toBeVisible();
