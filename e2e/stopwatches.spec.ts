@@ -10,9 +10,16 @@ import {
   toStoredState,
 } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, buttonWith, checkbox, text } from "./support/find";
+import { button, buttonWith, checkbox, radio, text } from "./support/find";
 import { answer, openTab, press, seeAnywhere } from "./support/screen";
-import { ask, findOpenWorkOrder, getInputs, getLoggedTime, makeWorkOrder } from "./support/service";
+import {
+  ask,
+  findOpenWorkOrder,
+  getInputs,
+  getLoggedTime,
+  makeWorkOrder,
+  setStatus,
+} from "./support/service";
 
 const MINUTE = 60_000;
 
@@ -131,6 +138,21 @@ test("time that couldn't be logged is kept, and is sent once however often stop 
   await service.control("release");
   await expect(page.getByRole("timer")).toBeHidden();
   expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 1800 }]);
+});
+
+test("a stopwatch that runs on after a colleague has completed the work order is stopped there", async ({
+  page,
+  service,
+}) => {
+  const { member } = service.people;
+  const id = await makeWorkOrder(service, "Grease the crane", member);
+  await openWithStopwatches(page, service, member, new Map([[id, 30]]));
+  await buttonWith(page, /Grease the crane.*Requested by/).click();
+  await setStatus(service, id, "DONE");
+  await expect(radio(page, "Done")).toBeChecked();
+  await press(page, "Pause", "Stop");
+  await expect(page.getByRole("timer")).toBeHidden();
+  expect(await getLoggedTime(service, id)).toBe(1800);
 });
 
 test("time on a work order that a colleague has deleted can be given up", async ({ page, service }) => {

@@ -85,7 +85,7 @@ export function WorkOrderDetailsContainer({
       <FormScrollView
         scrollViewRef={scrollView}
         backgroundColor="backgroundShade"
-        {...getRoomForFooter(workOrder.status)}
+        {...getRoomForFooter(workOrder.status, timer)}
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
         refreshControl={isOffline ? undefined : <AsyncRefreshControl />}

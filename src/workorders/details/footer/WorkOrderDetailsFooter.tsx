@@ -1,4 +1,4 @@
-import type { IWorkOrderStatus } from "#/data/schema.generated";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
 import { Button } from "#/ui/controls/Button";
 import { ChevronIcon } from "#/ui/icons/actions";
@@ -18,7 +18,7 @@ interface Props {
 /** One thing at a time: the way to the procedure, the stopwatch, or its start. */
 export function WorkOrderDetailsFooter({ status, timer, offersProcedure, onScrollToProcedureRow }: Props) {
   const { t, labels } = useTexts();
-  if (offersProcedure)
+  if (offersProcedure && status !== IWorkOrderStatus.Done)
     return (
       <WorkOrderFooter status={status} timer={timer} isPanel={false}>
         <Button

@@ -15,9 +15,13 @@ import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkO
 
 export const WorkOrderDetailsFooterHeight = 80;
 
+/** A colleague may complete the work order while the person's own stopwatch runs. */
+const isOver = (status: IWorkOrderStatus, timer: WorkOrderTimer): boolean =>
+  status === IWorkOrderStatus.Done && !timer.isActive;
+
 /** For the scroll view under the footer, so that its end isn't covered. */
-export function getRoomForFooter(status: IWorkOrderStatus) {
-  if (status === IWorkOrderStatus.Done) return {};
+export function getRoomForFooter(status: IWorkOrderStatus, timer: WorkOrderTimer) {
+  if (isOver(status, timer)) return {};
   return isAndroid
     ? { contentContainerStyle: styles.room, style: typesAbove(WorkOrderDetailsFooterHeight) }
     : { contentInset: { bottom: WorkOrderDetailsFooterHeight + SAFE_AREA_ADJUSTMENT } };
@@ -35,7 +39,7 @@ interface Props {
 export function WorkOrderFooter({ status, timer, isPanel, children }: Props) {
   const { isRequester } = useAuthUserRole();
   const isKeyboardVisible = useIsKeyboardVisible();
-  const isHidden = isRequester || status === IWorkOrderStatus.Done || (isAndroid && isKeyboardVisible);
+  const isHidden = isRequester || isOver(status, timer) || (isAndroid && isKeyboardVisible);
   return (
     <>
       {!isHidden && (

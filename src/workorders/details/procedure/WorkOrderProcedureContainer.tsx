@@ -80,7 +80,7 @@ export function WorkOrderProcedureContainer({
       <FormScrollView
         scrollViewRef={scrollView}
         backgroundColor="backgroundShade"
-        {...getRoomForFooter(workOrder.status)}
+        {...getRoomForFooter(workOrder.status, timer)}
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
         refreshControl={<AsyncRefreshControl />}
@@ -114,7 +114,9 @@ export function WorkOrderProcedureContainer({
         status={workOrder.status}
         timer={timer}
         onNext={hasNextRow && !isScrollNearBottom ? walk.goToNextRow : undefined}
-        onMarkDone={workOrder.canChangeStatus ? markDone : undefined}
+        onMarkDone={
+          workOrder.canChangeStatus && workOrder.status !== IWorkOrderStatus.Done ? markDone : undefined
+        }
         isMarkingDone={change.isUpdating || isPicking}
       />
       {change.isCelebrating && <WorkOrderCompleteAnimation onDone={change.endCelebration} />}
