@@ -525,7 +525,8 @@ test("what the service hasn't taken of a stored procedure is there when the app 
   await expect(names(page).last()).toHaveValue("");
   await expect.poll(async () => (await getLabels(service, title))[0]).toBe("Power is locked");
   await expect(names(page).nth(1)).toHaveValue("Next belt");
-  await expect(text(page, /Somebody else has changed this/)).toBeVisible();
+  // The banner says it, too, though the first field has been saved: the second may be out of sight.
+  await expect(text(page, /Somebody else has changed this/)).toHaveCount(2);
   expect(await getLabels(service, title)).toContain("Date of the next one");
   await names(page).nth(1).click();
   await button(page, "Cancel").click();

@@ -129,6 +129,10 @@ export function useLiveEditing(saved: Saved, host: Host) {
     if (hasUnsaved(latest.current, savedForm)) tellFailure({ errorMessage }, () => {});
   }
   const getErrors = (ids: string[]) => ids.flatMap((id) => getEntry(id)?.error ?? []);
+  const getAllErrors = () => ({
+    ofTexts: getErrors(["title", "description"]),
+    ofFields: getErrors(form.formItems.map(({ localId }) => localId)),
+  });
   const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);
   const dropNew = (id: string) =>
     update({ newItems: latest.current.newItems.filter(({ localId }) => localId !== id) });
@@ -166,7 +170,9 @@ export function useLiveEditing(saved: Saved, host: Host) {
       if (run.success && now?.changes) setEntry(id, { ...now, base: { ...now.base, ...sent.changes } });
     } else if (run.success) {
       setEntry(id);
-      setBanner(success);
+      // What has failed may be out of sight: then only the banner tells its author.
+      const { ofTexts, ofFields } = getAllErrors();
+      if (ofTexts.length + ofFields.length === 0) setBanner(success);
     } else {
       // What was refused, or never left, can't have arrived. An earlier save may have.
       const { base = entry.base, errorMessage: error } = run;
@@ -368,10 +374,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     for (const [id, entry] of Object.entries(latest.current.entries))
       if (entry?.savingState === ERROR) inTurn(id, () => (entry.changes ? saveSection(id) : remove(id)));
     await Promise.all(turns.current.values());
-    return {
-      ofTexts: getErrors(["title", "description"]),
-      ofFields: getErrors(form.formItems.map(({ localId }) => localId)),
-    };
+    return getAllErrors();
   }
 
   /** What isn't tried again: others have written the same, or a picture is missing. */
