@@ -189,26 +189,38 @@ test("a lost answer is sent again after the person's own file in its field", asy
   expect(await getValue()).toBe("Worn");
 });
 
+const setStatus = (id: number, status: string) =>
+  ask(`mutation { changeWorkOrderStatus(input: { workOrderId: ${id}, status: ${status} }) { success } }`);
+
 test("once a colleague has completed the work order, what has failed arrives, but not over theirs, and what is refused waits", async () => {
   const row = { type: "TEXT", label: "State" };
   const [lost, overtaken] = [await openField(row), await openField(row)];
-  const [late, wrong] = [await openField(row), await openField(row)];
+  const [late, wrong, corrected] = [await openField(row), await openField(row), await openField(row)];
   for (const { save, field } of [lost, overtaken]) await saveInVain(() => save(field, { value: "Worn" }));
   await overtaken.answerAsColleague("Mended");
   await wrong.save(wrong.field, { value: "Wet".repeat(2000) });
-  const fields = [lost, late, overtaken, wrong];
+  const fields = [lost, late, overtaken, wrong, corrected];
   const ids = fields.map(({ delayedValues }) => delayedValues.workOrderId);
-  for (const id of ids)
-    await ask(`mutation { changeWorkOrderStatus(input: { workOrderId: ${id}, status: DONE }) { success } }`);
+  for (const id of ids) await setStatus(id, "DONE");
   // Their screens may not have heard of it.
   await late.save(late.field, { value: "Dry" });
   expect(late.delayedValues.get(late.field.id)).toMatchObject({ value: "Dry", state: "ERRORED" });
+  await corrected.save(corrected.field, { value: "Dry" });
+  await setStatus(corrected.delayedValues.workOrderId, "OPEN");
+  await corrected.answerAsColleague("Clean");
+  await setStatus(corrected.delayedValues.workOrderId, "DONE");
 
   await resumeOfflineWork(organizationId, () => false);
   const values = await Promise.all(fields.map(({ getValue }) => getValue()));
-  expect(values).toEqual(["Worn", "Dry", "Mended", null]);
+  expect(values).toEqual(["Worn", "Dry", "Mended", null, "Clean"]);
   expect(getAllDelayedValues().filter(({ unsavedRows }) => unsavedRows.size > 0)).toEqual([]);
   const pending = store.getState().offlineData.pendingData[organizationId];
   const refusals = ids.map((id) => Object.values(pending?.[id]?.procedureData ?? {})[0]?.refusal);
-  expect(refusals).toEqual([undefined, undefined, expect.stringContaining("Mended"), expect.any(String)]);
+  expect(refusals).toEqual([
+    undefined,
+    undefined,
+    expect.stringContaining("Mended"),
+    expect.any(String),
+    expect.stringContaining("Clean"),
+  ]);
 });

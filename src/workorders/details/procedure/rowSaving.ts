@@ -154,8 +154,9 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
           return { error: left.refusal };
         }
         const items = checklistOperations.filter(isItem);
-        const attempt = { sent: { value, notes, checklistOperations: items }, held: held.version };
-        delayedValues.update(row.id, { unsent: { ...left, attempt } });
+        // Also of a refused answer: it must not go over what a colleague answers from here on.
+        left.attempt = { sent: { value, notes, checklistOperations: items }, held: held.version };
+        delayedValues.update(row.id, { unsent: left });
         if (!hasAnswer(left) || (item && items.length === 0)) return null;
         // A checklist is sent item by item. Its whole list is only there to be shown.
         return item
