@@ -133,6 +133,15 @@ export function useLiveEditing(saved: Saved, host: Host) {
     ofTexts: getErrors(["title", "description"]),
     ofFields: getErrors(form.formItems.map(({ localId }) => localId)),
   });
+
+  /** What has failed elsewhere may be out of sight: then only the banner tells its author. */
+  function settle(id: string, news?: BannerRecord): void {
+    setEntry(id);
+    const { ofTexts, ofFields } = getAllErrors();
+    const hasErrors = ofTexts.length + ofFields.length > 0;
+    setBanner((shown) => (hasErrors && shown?.type === "ERROR" ? shown : news));
+  }
+
   const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);
   const dropNew = (id: string) =>
     update({ newItems: latest.current.newItems.filter(({ localId }) => localId !== id) });
@@ -169,10 +178,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
       // What was changed while it was being saved differs from what the service has now, not from what it had before.
       if (run.success && now?.changes) setEntry(id, { ...now, base: { ...now.base, ...sent.changes } });
     } else if (run.success) {
-      setEntry(id);
-      // What has failed may be out of sight: then only the banner tells its author.
-      const { ofTexts, ofFields } = getAllErrors();
-      if (ofTexts.length + ofFields.length === 0) setBanner(success);
+      settle(id, success);
     } else {
       // What was refused, or never left, can't have arrived. An earlier save may have.
       const { base = entry.base, errorMessage: error } = run;
@@ -272,7 +278,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const entry = getEntry(id);
     if (!entry?.changes) return;
     const isChangedBack = Object.keys(mergeEntry(entry)).length === 0;
-    if (isChangedBack) setEntry(id);
+    if (isChangedBack) settle(id);
     else await (isText(id) ? saveText(id, entry) : saveField(id, entry));
   }
 
@@ -291,7 +297,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
   function cancel(id: string) {
     // The service may have a new field whose saving got no answer: then its author sees it again.
     if (findNew(id) >= 0 && getEntry(id)?.sent) void refetchShown();
-    setEntry(id);
+    settle(id);
     dropNew(id);
   }
 
