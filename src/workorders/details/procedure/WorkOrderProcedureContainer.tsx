@@ -114,9 +114,7 @@ export function WorkOrderProcedureContainer({
         status={workOrder.status}
         timer={timer}
         onNext={hasNextRow && !isScrollNearBottom ? walk.goToNextRow : undefined}
-        onMarkDone={
-          workOrder.canChangeStatus && workOrder.status !== IWorkOrderStatus.Done ? markDone : undefined
-        }
+        onMarkDone={workOrder.canChangeStatus ? markDone : undefined}
         isMarkingDone={change.isUpdating || isPicking}
       />
       {change.isCelebrating && <WorkOrderCompleteAnimation onDone={change.endCelebration} />}

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import type { IWorkOrderStatus } from "#/data/schema.generated";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
@@ -45,7 +45,11 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone, is
   return (
     <WorkOrderFooter status={status} timer={timer} isPanel={isPanel}>
       {isPanel ? (
-        <StopwatchControlBar source="WorkOrderProcedureFooter" timer={timer} extraButton={mainButton} />
+        <StopwatchControlBar
+          source="WorkOrderProcedureFooter"
+          timer={timer}
+          extraButton={status !== IWorkOrderStatus.Done && mainButton}
+        />
       ) : (
         <>
           {timer.isAvailable && <StartTimerButton onPress={timer.start} />}
