@@ -68,6 +68,7 @@ test("from the first screen to a shared first work order, with a restart on the 
     await button(page, "Done").waitFor();
     await page.goBack();
     await answer(page, "Yes");
+    await button(page, "Done").click();
     await button(page, /^Remove/)
       .first()
       .waitFor();
