@@ -185,9 +185,13 @@ test("a stored template is saved field by field, and a new field only once", asy
     await button(page, "Done").click();
     await expect(getAlert(page)).toContainText("Locked by audit.");
     await button(page, "OK").click();
+    // That it has no name is no reason to go on speaking of the refusal.
+    await button(page, /Add Field/).click();
     await names(page).first().click();
     await button(page, "Save Field").click();
     await expect(text(page, "Field saved!")).toBeVisible();
+    await names(page).last().click();
+    await press(page, "Cancel");
   });
 
   await test.step("the later of two names stays", async () => {

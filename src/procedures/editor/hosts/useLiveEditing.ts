@@ -134,12 +134,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
     ofFields: getErrors(form.formItems.map(({ localId }) => localId)),
   });
 
-  /** What has failed elsewhere may be out of sight: then only the banner tells its author. */
+  /** What has failed elsewhere may be out of sight: its banner stays for as long as that is true. */
   function settle(id: string, news?: BannerRecord): void {
     setEntry(id);
-    const { ofTexts, ofFields } = getAllErrors();
-    const hasErrors = ofTexts.length + ofFields.length > 0;
-    setBanner((shown) => (hasErrors && shown?.type === "ERROR" ? shown : news));
+    const entries = Object.values(latest.current.entries);
+    setBanner((shown) => (shown && entries.some((entry) => entry?.error === shown.message) ? shown : news));
   }
 
   const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);
