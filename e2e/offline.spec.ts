@@ -17,6 +17,7 @@ import {
   getInSheet,
   getInBar,
   getTop,
+  group,
   heading,
   radio,
   tab,
@@ -472,6 +473,7 @@ test("a colleague's later change stands, though the answer to the person's own o
     },
     () => checkbox(page, "Belt").click(),
     () => checkbox(page, "Power is off").click(),
+    () => radio(page, "FAIL").click(),
   ];
   for (const [index, answer] of answers.entries()) {
     await loseAnswer(page, "FillWorkOrderFormValue");
@@ -479,11 +481,17 @@ test("a colleague's later change stands, though the answer to the person's own o
     await expect(text(page, "Tap to try updating again.")).toHaveCount(index + 1);
   }
   const { rows } = await getArrived(service, id);
-  expect(rows).toEqual({ "Power is off": ["checked"], Remarks: ["Dusty"], Replaced: ['["Belt"]'] });
+  expect(rows).toEqual({
+    "Power is off": ["checked"],
+    Remarks: ["Dusty"],
+    Replaced: ['["Belt"]'],
+    Valve: ["FAIL"],
+  });
   await setConnected(page, false);
   await fillRow(service, id, "Remarks", 'value: "Clean"');
   await fillRow(service, id, "Replaced", 'value: "Belt", checklistOperation: REMOVE');
   await fillRow(service, id, "Power is off", 'value: ""');
+  await fillRow(service, id, "Valve", 'value: "FLAG"');
 
   await page.goBack();
   await page.goBack();
@@ -491,19 +499,24 @@ test("a colleague's later change stands, though the answer to the person's own o
   await setConnected(page, true);
   await buttonWith(page, GO_ONLINE).click();
   await expect(buttonWith(page, "1 error during synchronization.")).toBeVisible();
-  expect((await getArrived(service, id)).rows).toEqual({ Remarks: ["Clean"], Replaced: ["[]"] });
+  const getRows = async () => (await getArrived(service, id)).rows;
+  expect(await getRows()).toEqual({ Remarks: ["Clean"], Replaced: ["[]"], Valve: ["FLAG"] });
 
   // Nobody knows whether the colleague has seen them: the person decides.
   // At its edge: "View Procedure" comes under the middle, where the next tap would pass for a double one.
   await buttonWith(page, TITLE).click({ position: { x: 20, y: 20 } });
   await expect(text(page, /^Failed to sync: /)).toBeVisible();
   // Until the latest answers are there, it offers to start, and the only such button leads down to it.
-  await expect(text(page, "1 Step Completed")).toBeVisible();
+  await expect(text(page, "2 Steps Completed")).toBeVisible();
   await button(page, "View Procedure").first().click();
   const marks = buttonWith(page, "An answer was changed meanwhile.");
-  await expect(marks).toHaveCount(3);
+  await expect(marks).toHaveCount(4);
+  // A file beside an answer decides nothing.
+  await group(page, "Valve").getByRole("button", { name: "Add picture/file" }).click();
+  await pickFile(page, "My Files", makeTextFile("crack.txt"));
+  await expect.poll(getRows).toMatchObject({ Valve: ["FLAG", "crack.txt"] });
   for (const [name, mark] of [
-    ["Belt", marks.last()],
+    ["Belt", marks.nth(2)],
     ["Power is off", marks.first()],
   ] as const) {
     await expect(checkbox(page, name)).toBeChecked();
@@ -511,12 +524,14 @@ test("a colleague's later change stands, though the answer to the person's own o
     await button(getAlert(page), "Cancel").click();
     await expect(checkbox(page, name)).not.toBeChecked();
   }
-  await expect(marks).toContainText("Clean");
-  await marks.click();
-  await button(getAlert(page), "Try Again").click();
-  await expect(marks).toBeHidden();
+  await expect(marks.first()).toContainText("Clean");
+  for (const left of [1, 0]) {
+    await marks.first().click();
+    await button(getAlert(page), "Try Again").click();
+    await expect(marks).toHaveCount(left);
+  }
   await expect(text(page, /^Failed to sync: /)).toBeHidden();
-  expect((await getArrived(service, id)).rows).toEqual({ Remarks: ["Dusty"], Replaced: ["[]"] });
+  expect(await getRows()).toEqual({ Remarks: ["Dusty"], Replaced: ["[]"], Valve: ["FAIL", "crack.txt"] });
 });
 
 test("an answer that the service refuses stays behind alone, and is put right in its field", async ({

@@ -33,14 +33,20 @@ export function useFailedAnswers(
     for (const [id, { isRecorded }] of delayedValues.failed)
       if (isRecorded && !hasAnswer(recorded?.[id])) delayedValues.settle(id);
     for (const row of rows ?? []) {
-      const { value, notes, checklistOperations: items, refusal: errorText } = recorded?.[row.id] ?? {};
+      const {
+        value,
+        notes,
+        checklistOperations: items,
+        attempt,
+        refusal: errorText,
+      } = recorded?.[row.id] ?? {};
       if (!errorText || delayedValues.get(row.id)) continue;
       const list = items?.length ? changeChecklist(row.value, items) : undefined;
       const texts = getTexts({ value: list ?? value ?? undefined, notes });
       delayedValues.update(row.id, {
         ...texts,
         change: { ...texts, ...getFailedItems(texts, { checklistOperations: items }).at(-1) },
-        unsent: { value, notes, checklistOperations: items, refusal: errorText },
+        unsent: { value, notes, checklistOperations: items, attempt, refusal: errorText },
         state: "ERRORED",
         errorText,
         isRecorded: true,
