@@ -17,7 +17,7 @@ export const WorkOrderDetailsFooterHeight = 80;
 
 /** A colleague may complete the work order while the person's own stopwatch runs. */
 const isOver = (status: IWorkOrderStatus, timer: WorkOrderTimer): boolean =>
-  status === IWorkOrderStatus.Done && !timer.isActive;
+  status === IWorkOrderStatus.Done && !(timer.isAvailable && timer.isActive);
 
 /** For the scroll view under the footer, so that its end isn't covered. */
 export function getRoomForFooter(status: IWorkOrderStatus, timer: WorkOrderTimer) {
