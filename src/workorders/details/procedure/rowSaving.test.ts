@@ -9,6 +9,7 @@ import { offlineFolder } from "#/platform/files/offlineFolder";
 import { getAllDelayedValues, getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
+import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
@@ -186,6 +187,19 @@ test("a lost answer is sent again after the person's own file in its field", asy
   ]);
   expect(delayedValues.get(field.id)?.state).toBe("ERRORED");
   await save(field, { value: "Worn" });
+  expect(await getValue()).toBe("Worn");
+});
+
+test("a refused answer that goes along with a file is sent by itself after the line has broken", async () => {
+  const { field, getValue, save, saveFiles } = await openField({ type: "TEXT", label: "State" });
+  service.control.fail("FillWorkOrderFormValue", { how: "refuse" });
+  await save(field, { value: "Worn" });
+  const attachment = { originalUrl: `${service.url}/crack.txt`, fileName: "crack.txt" };
+  const line = vi.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
+  await saveFiles(field, [{ attachment, operation: IFormRowAttachmentOperation.Add }]);
+  line.mockRestore();
+  expect(await getValue()).toBe(null);
+  await sendUnsavedAnswers();
   expect(await getValue()).toBe("Worn");
 });
 

@@ -124,7 +124,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     // What is typed covers what others write there meanwhile. A choice doesn't.
     const covering = named.filter((name) => seen?.[0]?.[name] !== undefined);
     const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
-    const unsent = mergeRow(before?.unsent, toPendingRow(row, change));
+    // Tried again, it is no longer refused: if the line breaks, it goes out by itself once there is one.
+    const unsent = { ...mergeRow(before?.unsent, toPendingRow(row, change)), refusal: undefined };
     const typed = getTypedBeside(change, before);
     delayedValues.set(row.id, { ...texts, typed, change, unsent, request, seen, state: "SAVING" });
 
