@@ -740,6 +740,22 @@ test("a work order isn't done while an answer is unsaved, which it would no long
   await see(page, "Error updating “Step 4”: Not now.");
 });
 
+test("a work order is done at the first press once the connection is back that an answer had missed", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await page.route(/graphql/, (route) => route.abort());
+  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await see(page, "Tap to try updating again.");
+  await page.unrouteAll();
+  await goBack(page);
+  await radio(page, "Done").click();
+  await answer(page, "Mark as Done");
+  await expect(radio(page, "Done")).toBeChecked();
+  expect(await getAnswers(service, workOrderId)).toContain("FLAG");
+});
+
 test("a file whose answer was lost is added once, also where the row is sent again", async ({
   page,
   service,

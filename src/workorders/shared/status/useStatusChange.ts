@@ -23,6 +23,7 @@ import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { hasUnsavedParts, whenPartsSaved } from "#/workorders/shared/partsEdit";
+import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import { getStatusChange } from "#/workorders/shared/status/getStatusChange";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
 import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
@@ -131,6 +132,9 @@ export function useStatusChange({
     if (hasUnsavedParts(workOrder) && !(await askAboutUnsavedParts())) return;
     const rows = workOrder.form?.rows ?? [];
     const answers = getDelayedValues(workOrder.id);
+    const findFailed = () => rows.find(({ id }) => answers.get(id)?.state === "ERRORED");
+    // The connection may be back since.
+    if (!isOffline && findFailed()) await follow(sendUnsavedAnswers());
     const { files, retryUploads } = answers;
     const getFiles = () => files.rows.flatMap(([, held]) => held);
     await follow(waitForUploads(getFiles().map(({ localId }) => localId)));
@@ -140,10 +144,9 @@ export function useStatusChange({
     };
     if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry))) return;
     // Offline answers and files wait on the device, as the status does.
-    const fills = isOffline ? [] : getFillsUnderWay(workOrder.id);
     let { form } = workOrder;
-    if (fills.length > 0) {
-      const runs = await follow(Promise.all(fills));
+    if (!isOffline) {
+      const runs = await follow(Promise.all(getFillsUnderWay(workOrder.id)));
       if (runs.some(({ success }) => !success)) return;
       // The answers are in the cache before they are on the screen.
       form =
@@ -151,7 +154,7 @@ export function useStatusChange({
           ?.form ?? form;
     }
     const markDone = () => {
-      const failed = rows.find(({ id }) => answers.get(id)?.state === "ERRORED");
+      const failed = findFailed();
       if (failed) showError({ errorMessage: describeFailure(failed, answers.get(failed.id)?.errorText) });
       else void changeStatus(IWorkOrderStatus.Done);
     };
