@@ -14,9 +14,9 @@ const ROUNDS = Number(process.env.ROUNDS ?? 5);
 
 const web = await build("web");
 const { startService } = await tsImport("../service/startService.ts", import.meta.url);
-// Two of seven are done.
+// Two of seven are done: 5,000 and 50 are open.
 const many = await startService({ web, orders: 7000 });
-const few = await startService({ web, orders: 50 });
+const few = await startService({ web, orders: 70 });
 
 const bare = await servePage("src/ui/gallery/BareWorkOrders.tsx");
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
