@@ -20,9 +20,9 @@ import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkO
  * Sends the answers and files that got no answer, perhaps because the app ended. What fails again waits in its field.
  * Those of other organizations go as if they had been given offline. Never fails.
  */
-export async function sendUnsavedAnswers(): Promise<void> {
+export async function sendUnsavedAnswers(of = getAllDelayedValues()): Promise<void> {
   const organizationId = getCurrentOrganizationId();
-  const all = getAllDelayedValues().filter(({ unsavedRows }) => unsavedRows.size > 0);
+  const all = of.filter(({ unsavedRows }) => unsavedRows.size > 0);
   await Promise.allSettled(
     all.map((values) =>
       values.organizationId === organizationId ? send(values) : sendRecorded(values, [...values.unsavedRows]),

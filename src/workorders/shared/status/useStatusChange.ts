@@ -134,7 +134,7 @@ export function useStatusChange({
     const answers = getDelayedValues(workOrder.id);
     const findFailed = () => rows.find(({ id }) => answers.get(id)?.state === "ERRORED");
     // The connection may be back since.
-    if (!isOffline && findFailed()) await follow(sendUnsavedAnswers());
+    if (!isOffline && findFailed()) await follow(sendUnsavedAnswers([answers]));
     const { files, retryUploads } = answers;
     const getFiles = () => files.rows.flatMap(([, held]) => held);
     await follow(waitForUploads(getFiles().map(({ localId }) => localId)));
