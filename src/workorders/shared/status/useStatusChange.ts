@@ -128,6 +128,7 @@ export function useStatusChange({
 
   /** Lets parts, and the procedure's last files and answers arrive first: a work order that is done takes no more. */
   async function confirmDone(): Promise<void> {
+    onBanner(null);
     if (!isOffline) await follow(whenPartsSaved(workOrder.id));
     if (hasUnsavedParts(workOrder) && !(await askAboutUnsavedParts())) return;
     const rows = workOrder.form?.rows ?? [];
