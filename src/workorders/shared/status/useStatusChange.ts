@@ -3,6 +3,8 @@ import { useRef, useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
+import { isOffline as isOfflineMode } from "#/data/store/offlineSettings";
+import { store } from "#/data/store/store";
 import { useTexts } from "#/i18n/entityLabels";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import { Analytics } from "#/outside/Analytics";
@@ -148,7 +150,8 @@ export function useStatusChange({
     let { form } = workOrder;
     if (!isOffline) {
       const runs = await follow(Promise.all(getFillsUnderWay(workOrder.id)));
-      if (runs.some(({ success }) => !success)) return;
+      // Whoever has gone offline meanwhile completes the work order there.
+      if (runs.some(({ success }) => !success) || isOfflineMode(store.getState())) return;
       // The answers are in the cache before they are on the screen.
       form =
         client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder
