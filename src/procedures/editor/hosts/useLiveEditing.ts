@@ -137,8 +137,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
   /** What has failed elsewhere may be out of sight: its banner stays for as long as that is true. */
   function settle(id: string, news?: BannerRecord): void {
     setEntry(id);
-    const entries = Object.values(latest.current.entries);
-    setBanner((shown) => (shown && entries.some((entry) => entry?.error === shown.message) ? shown : news));
+    const errors = Object.values(getAllErrors()).flat();
+    setBanner((shown) => (errors.some((error) => error === shown?.message) ? shown : news));
   }
 
   const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);
