@@ -357,6 +357,22 @@ test("whoever is done with a procedure saves by that what had failed", async ({ 
   ]);
 
   await button(page, "Edit").click();
+  await refuse(service, "UpsertFormTemplateRow", "Locked.");
+  await names(page).first().fill("Power is off");
+  await press(page, "Save Field");
+  await expect(text(page, "Error: Locked.")).toBeVisible();
+  await refuse(service, "UpsertFormTemplateRow");
+  await names(page).last().fill("Belt tension");
+  await press(page, "Save Field");
+  await expect(failures).toHaveCount(1);
+  const answered = getAnswer(page, "UpsertFormTemplateRow");
+  await names(page).last().click();
+  await press(page, "Save Field");
+  await answered;
+  await names(page).last().click();
+  // The first field may be out of sight.
+  await expect(text(page, "Not today.")).toBeVisible();
+
   await refuse(service, "EditFormTemplateTitle");
   const request = await holdRequest(page, "mutation EditFormTemplateTitle(", async () => {
     await page.getByPlaceholder("Enter Procedure Name").fill("Belt");

@@ -134,11 +134,14 @@ export function useLiveEditing(saved: Saved, host: Host) {
     ofFields: getErrors(form.formItems.map(({ localId }) => localId)),
   });
 
-  /** What has failed elsewhere may be out of sight: its banner stays for as long as that is true. */
+  /** What has failed elsewhere may be out of sight: then only the banner tells its author. */
   function settle(id: string, news?: BannerRecord): void {
     setEntry(id);
-    const errors = Object.values(getAllErrors()).flat();
-    setBanner((shown) => (errors.some((error) => error === shown?.message) ? shown : news));
+    const entries = Object.fromEntries(
+      Object.entries(latest.current.entries).filter(([, entry]) => entry?.error),
+    );
+    const hasFailed = hasUnsaved({ ...latest.current, entries }, savedForm);
+    setBanner((shown) => (hasFailed && shown?.type === "ERROR" ? shown : news));
   }
 
   const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);
