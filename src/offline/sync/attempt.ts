@@ -37,7 +37,7 @@ export function withoutArrived(record: PendingWorkOrder, state: ServiceState): P
   const isOvertaken = attempt ? attempt.held !== state.statusVersion : isByStopwatch && state.isDone;
   return {
     ...record,
-    status: isOvertaken ? undefined : status,
+    status: isOvertaken || status === state.heldStatus ? undefined : status,
     // What was added since comes after them.
     timeEntries: [...state.unlogged, ...(record.timeEntries ?? []).slice(state.timesAsked)],
     procedureData: mapRows(record, (row, rowId) => {

@@ -12,6 +12,8 @@ export interface ServiceState {
   /** Another one after each change, even if it comes back to the same status. */
   statusVersion: string;
   isDone: boolean;
+  /** The record's own status, if the service has it already. */
+  heldStatus: IWorkOrderStatus | undefined;
   takesAnswers: boolean;
   rows: Map<number, HeldRow>;
   /** What it lacks of the record's time, and how many entries that had when the service was asked. */
@@ -22,7 +24,7 @@ export interface ServiceState {
 /** Null where somebody has deleted the work order, or the person can't see it any more. */
 export async function fetchServiceState(
   job: SyncJob,
-  { timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
+  { status: ownStatus, timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
 ): Promise<ServiceState | null> {
   const id = job.ids.workOrderId;
   const { workOrder } = await job.query(WorkOrderSyncStateQueryDocument, {
@@ -36,6 +38,7 @@ export async function fetchServiceState(
   return {
     statusVersion: `${status} ${Math.max(0, ...changes)}`,
     isDone: status === IWorkOrderStatus.Done,
+    heldStatus: status === ownStatus ? status : undefined,
     takesAnswers: canFillProcedure,
     rows: new Map(rows?.map((row) => [row.id, toHeldRow(row)])),
     unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],

@@ -117,6 +117,9 @@ async function getAtService() {
   };
 }
 
+const changeAtService = (status: IWorkOrderStatus) =>
+  ask(`mutation { changeWorkOrderStatus(input: { workOrderId: ${id}, status: ${status} }) { success } }`);
+
 async function getRemovalOfSentFile() {
   await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "old.pdf")] } } });
   await sync();
@@ -545,7 +548,7 @@ test("a stopwatch that was started offline doesn't reopen what a colleague has f
   const { InProgress, Done } = IWorkOrderStatus;
   await record({ status: InProgress, isByStopwatch: true });
   await logTime(600);
-  await ask(`mutation { changeWorkOrderStatus(input: { workOrderId: ${id}, status: DONE }) { success } }`);
+  await changeAtService(Done);
   await sync();
   expect(await getAtService()).toMatchObject({ status: Done, time: 600 });
 
@@ -553,6 +556,16 @@ test("a stopwatch that was started offline doesn't reopen what a colleague has f
   await record({ status: InProgress });
   await sync();
   expect(await getAtService()).toMatchObject({ status: InProgress });
+});
+
+test("a status that the service has already isn't sent again: a colleague may be changing it", async () => {
+  await changeAtService(IWorkOrderStatus.InProgress);
+  await record({ status: IWorkOrderStatus.InProgress });
+  await logTime(600);
+  const finish = await startSlowSync();
+  await changeAtService(IWorkOrderStatus.OnHold);
+  await finish();
+  expect(await getAtService()).toMatchObject({ status: "ON_HOLD", time: 600 });
 });
 
 test("dropping leaves nothing to send", async () => {
