@@ -1,4 +1,4 @@
-import type { IWorkOrderSyncData } from "#/data/schema.generated";
+import { type IWorkOrderSyncData, IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isOnWeb } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
@@ -34,7 +34,9 @@ const mapRows = (
  */
 export function withoutArrived(record: PendingWorkOrder, state: ServiceState): PendingWorkOrder {
   const { status, attempt, isByStopwatch } = record;
-  const isOvertaken = attempt ? attempt.held !== state.statusVersion : isByStopwatch && state.isDone;
+  const isOvertaken = attempt
+    ? attempt.held !== state.statusVersion
+    : isByStopwatch && state.status === IWorkOrderStatus.Done;
   return {
     ...record,
     status: isOvertaken || status === state.heldStatus ? undefined : status,

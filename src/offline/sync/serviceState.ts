@@ -11,7 +11,7 @@ import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 export interface ServiceState {
   /** Another one after each change, even if it comes back to the same status. */
   statusVersion: string;
-  isDone: boolean;
+  status: IWorkOrderStatus;
   /** The record's own status, if the service has it already. */
   heldStatus: IWorkOrderStatus | undefined;
   takesAnswers: boolean;
@@ -37,7 +37,7 @@ export async function fetchServiceState(
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message.id : [])) ?? [];
   return {
     statusVersion: `${status} ${Math.max(0, ...changes)}`,
-    isDone: status === IWorkOrderStatus.Done,
+    status,
     heldStatus: status === ownStatus ? status : undefined,
     takesAnswers: canFillProcedure,
     rows: new Map(rows?.map((row) => [row.id, toHeldRow(row)])),

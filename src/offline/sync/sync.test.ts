@@ -568,6 +568,17 @@ test("a status that the service has already isn't sent again: a colleague may be
   expect(await getAtService()).toMatchObject({ status: "ON_HOLD", time: 600 });
 });
 
+test("a status that isn't sent again is still shown offline if the connection goes before the rest is sent", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await record({ status: IWorkOrderStatus.Done });
+  await logTime(600);
+  await changeAtService(IWorkOrderStatus.Done);
+  service.control.fail("SyncWorkOrderFields", { how: "error" });
+  await sync();
+  expect(await getPendingWorkOrder(organizationId, id)).toMatchObject({ timeEntries: [{ duration: 600 }] });
+  expect(await getLatestCopy(organizationId, id)).toMatchObject({ status: "DONE" });
+});
+
 test("dropping leaves nothing to send", async () => {
   await logTime(600);
   comment("Never mind");
