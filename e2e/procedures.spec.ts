@@ -357,9 +357,10 @@ test("whoever is done with a procedure saves by that what had failed", async ({ 
   ]);
 
   await button(page, "Edit").click();
-  await refuse(service, "UpsertFormTemplateRow", "Locked.");
-  await names(page).first().fill("Power is off");
-  await press(page, "Save Field");
+  await refuse(service, "ArchiveFormTemplateRow", "Locked.");
+  await names(page).first().click();
+  await button(page, "Remove").click();
+  await answer(page, "Remove");
   await expect(text(page, "Error: Locked.")).toBeVisible();
   await refuse(service, "UpsertFormTemplateRow");
   await names(page).last().fill("Belt tension");
@@ -371,7 +372,15 @@ test("whoever is done with a procedure saves by that what had failed", async ({ 
   await answered;
   await names(page).last().click();
   // The first field may be out of sight.
-  await expect(text(page, "Not today.")).toBeVisible();
+  await expect(text(page, /^Locked\.$/)).toBeVisible();
+  const { id, rows } = await findTemplate(service, title);
+  await ask(
+    service,
+    `mutation { archiveFormTemplateRow(templateId: ${id}, rowId: ${rows[0]?.id}) { success } }`,
+  );
+  await names(page).last().fill("Tension");
+  await press(page, "Save Field");
+  await expect(text(page, "Field saved!")).toBeVisible();
 
   await refuse(service, "EditFormTemplateTitle");
   const request = await holdRequest(page, "mutation EditFormTemplateTitle(", async () => {

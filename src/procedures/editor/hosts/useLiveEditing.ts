@@ -135,14 +135,13 @@ export function useLiveEditing(saved: Saved, host: Host) {
   });
 
   /** What has failed elsewhere may be out of sight: then only the banner tells its author. */
-  function settle(id: string, news?: BannerRecord): void {
+  const settle = useMemoizedCallback((id: string, news?: BannerRecord): void => {
     setEntry(id);
-    const entries = Object.fromEntries(
-      Object.entries(latest.current.entries).filter(([, entry]) => entry?.error),
-    );
-    const hasFailed = hasUnsaved({ ...latest.current, entries }, savedForm);
-    setBanner((shown) => (hasFailed && shown?.type === "ERROR" ? shown : news));
-  }
+    // A field that has no name yet says so itself.
+    const named = form.formItems.filter(({ label }) => label.trim());
+    const [error] = getErrors(["title", "description", ...named.map(({ localId }) => localId)]);
+    setBanner(error === undefined ? news : BannerContainer.makeError(error));
+  });
 
   const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);
   const dropNew = (id: string) =>
