@@ -12,7 +12,7 @@ export interface ServiceState {
   /** Another one after each change, even if it comes back to the same status. */
   statusVersion: string;
   status: IWorkOrderStatus;
-  /** The record's own status, if the service has it already. */
+  /** The record's own status, if the service has it already. What was canceled isn't done. */
   heldStatus: IWorkOrderStatus | undefined;
   takesAnswers: boolean;
   rows: Map<number, HeldRow>;
@@ -32,13 +32,13 @@ export async function fetchServiceState(
     pagination: { limit: PAGE_SIZE },
   });
   if (!workOrder || workOrder.archivedAt) return null;
-  const { status, canFillProcedure, form, comments } = workOrder;
+  const { status, statusVariant, canFillProcedure, form, comments } = workOrder;
   const rows = form?.rows.filter((row) => takesAnswer(row, procedureData[row.id]));
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message.id : [])) ?? [];
   return {
     statusVersion: `${status} ${Math.max(0, ...changes)}`,
     status,
-    heldStatus: status === ownStatus ? status : undefined,
+    heldStatus: status === ownStatus && !statusVariant ? status : undefined,
     takesAnswers: canFillProcedure,
     rows: new Map(rows?.map((row) => [row.id, toHeldRow(row)])),
     unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],

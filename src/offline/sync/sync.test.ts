@@ -568,6 +568,14 @@ test("a status that the service has already isn't sent again: a colleague may be
   expect(await getAtService()).toMatchObject({ status: "ON_HOLD", time: 600 });
 });
 
+test("work that was done offline counts as done, though a colleague has canceled it meanwhile", async () => {
+  await record({ status: IWorkOrderStatus.Done });
+  await ask(`mutation { cancelWorkOrder(workOrderId: ${id}) { success } }`);
+  await sync();
+  const { workOrder } = await ask(`{ workOrder(id: ${id}) { status statusVariant } }`);
+  expect(workOrder).toEqual({ status: "DONE", statusVariant: null });
+});
+
 test("a status that isn't sent again is still shown offline if the connection goes before the rest is sent", async () => {
   await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
   await record({ status: IWorkOrderStatus.Done });
