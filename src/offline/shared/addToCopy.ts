@@ -1,6 +1,7 @@
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { watchSession } from "#/data/session";
-import type { PendingWorkOrder } from "#/data/store/offlineData";
+import { type PendingWorkOrder, updateCachedWorkOrder } from "#/data/store/offlineData";
+import { store } from "#/data/store/store";
 import { CACHED_FILES, type CachedWorkOrder } from "#/offline/files/cachedFiles";
 import { writeFile } from "#/offline/files/fileOperations";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
@@ -24,8 +25,10 @@ export const addToCopy = makeSafePromise(
     if (!copy || !isSignedIn()) return false;
     const folder = getCachedWorkOrderPath(organizationId, workOrderId);
     const { expenditureInfo = copy.expenditureInfo } = arrived;
-    const renewed = { ...mergeWorkOrderForDisplay(copy, arrived), expenditureInfo };
-    await writeFile(`${folder}/${CACHED_FILES.details}`, renewed);
+    const workOrder = { ...mergeWorkOrderForDisplay(copy, arrived), expenditureInfo };
+    await writeFile(`${folder}/${CACHED_FILES.details}`, workOrder);
+    // The person may be offline again, with the old copy on the screen.
+    if (isSignedIn()) store.dispatch(updateCachedWorkOrder({ organizationId, workOrderId, workOrder }));
     return true;
   },
 );

@@ -19,15 +19,8 @@ interface Ids {
  */
 export async function renewCopy({ organizationId, workOrderId }: Ids, arrived: Arrived = {}): Promise<void> {
   const isWanted = watchCaching(organizationId, { alsoOffline: true });
-  /** The person may be offline again, with the old copy on the screen. */
-  async function show(): Promise<void> {
-    const workOrder = await getLatestCopy(organizationId, workOrderId);
-    if (workOrder && isWanted())
-      store.dispatch(updateCachedWorkOrder({ organizationId, workOrderId, workOrder }));
-  }
-  if (!(await addToCopy(organizationId, workOrderId, arrived))) return;
   // On a dead line, the new copy is a minute away.
-  await show();
+  if (!(await addToCopy(organizationId, workOrderId, arrived))) return;
   // An unfinished copy: if this fails or the app ends, the next update of the cache fetches it.
   await clearPath(`${getCachedWorkOrderPath(organizationId, workOrderId)}/${CACHED_FILES.metadata}`);
   if (!isWanted()) return;
@@ -38,5 +31,7 @@ export async function renewCopy({ organizationId, workOrderId }: Ids, arrived: A
   } catch (error) {
     if (isWanted()) logErrorAndGetMessage(error, { from: "Offline:renewCopy", organizationId, workOrderId });
   }
-  await show();
+  const workOrder = await getLatestCopy(organizationId, workOrderId);
+  if (workOrder && isWanted())
+    store.dispatch(updateCachedWorkOrder({ organizationId, workOrderId, workOrder }));
 }

@@ -576,15 +576,23 @@ test("work that was done offline counts as done, though a colleague has canceled
   expect(workOrder).toEqual({ status: "DONE", statusVariant: null });
 });
 
-test("a status that isn't sent again is still shown offline if the connection goes before the rest is sent", async () => {
+test("a status that isn't sent again is still shown offline, though the person went there before the answer came, and the rest failed", async () => {
   await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
   await record({ status: IWorkOrderStatus.Done });
   await logTime(600);
   await changeAtService(IWorkOrderStatus.Done);
+  service.control.fail("WorkOrderSyncStateQuery", { how: "hang" });
+  const running = sync();
+  await vi.waitFor(() => expect(getSent("WorkOrderSyncStateQuery")).toHaveLength(1));
+  store.dispatch(changeOfflineModeState(true));
+  service.control.release();
   service.control.fail("SyncWorkOrderFields", { how: "error" });
-  await sync();
-  expect(await getPendingWorkOrder(organizationId, id)).toMatchObject({ timeEntries: [{ duration: 600 }] });
+  await running;
+  expect(await getPendingWorkOrder(organizationId, id)).toEqual({
+    timeEntries: [expect.objectContaining({ duration: 600 })],
+  });
   expect(await getLatestCopy(organizationId, id)).toMatchObject({ status: "DONE" });
+  expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject({ status: "DONE" });
 });
 
 test("dropping leaves nothing to send", async () => {
