@@ -24,10 +24,11 @@ export function mergeWorkOrderForDisplay(
   const { status, procedureData, timeEntries } = pending;
   const { form, timeInfo } = workOrder;
   const merged = { ...workOrder };
-  if (status && status !== workOrder.status) {
+  if (status && (status !== workOrder.status || workOrder.statusVariant)) {
     Object.assign(merged, { status, statusVariant: null });
     // `statusUser` is who completed the work order, or while it is open who requested it: the cached one is wrong now.
-    if ([status, workOrder.status].includes(IWorkOrderStatus.Done)) merged.statusUser = null;
+    if ([status, workOrder.status].includes(IWorkOrderStatus.Done))
+      Object.assign(merged, { statusUser: null, completer: null, completedAt: null });
   }
   if (form && procedureData)
     merged.form = { ...form, rows: form.rows?.map((row) => mergeRow(row, procedureData[row.id])) };

@@ -9,8 +9,8 @@ import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDis
 import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 
 export interface Arrived extends PendingWorkOrder {
-  /** As the service answered: costs are booked only online. */
-  expenditureInfo?: CachedWorkOrder["expenditureInfo"];
+  /** Taken over as the service gave it. */
+  answer?: Partial<CachedWorkOrder> | null;
 }
 
 /**
@@ -24,8 +24,7 @@ export const addToCopy = makeSafePromise(
     const copy = await getLatestCopy(organizationId, workOrderId);
     if (!copy || !isSignedIn()) return false;
     const folder = getCachedWorkOrderPath(organizationId, workOrderId);
-    const { expenditureInfo = copy.expenditureInfo } = arrived;
-    const workOrder = { ...mergeWorkOrderForDisplay(copy, arrived), expenditureInfo };
+    const workOrder = { ...mergeWorkOrderForDisplay(copy, arrived), ...arrived.answer };
     await writeFile(`${folder}/${CACHED_FILES.details}`, workOrder);
     // The person may be offline again, with the old copy on the screen.
     if (isSignedIn()) store.dispatch(updateCachedWorkOrder({ organizationId, workOrderId, workOrder }));

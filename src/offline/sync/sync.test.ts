@@ -595,6 +595,20 @@ test("a status that isn't sent again is still shown offline, though the person w
   expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject({ status: "DONE" });
 });
 
+test("where a colleague has canceled the work order, the device's copy says so even if the connection then goes", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await logTime(600);
+  await ask(`mutation { cancelWorkOrder(workOrderId: ${id}) { success } }`);
+  service.control.fail("SyncWorkOrderFields", { how: "error" });
+  await sync();
+  const copy = await getLatestCopy(organizationId, id);
+  const { me } = await ask("{ me { id } }");
+  expect(copy).toMatchObject({ status: "DONE", statusVariant: "CANCELED", completer: { id: me.id } });
+  // What the person does to it replaces all that.
+  const done = { status: "DONE", statusVariant: null, completer: null };
+  expect(copy && mergeWorkOrderForDisplay(copy, { status: IWorkOrderStatus.Done })).toMatchObject(done);
+});
+
 test("dropping leaves nothing to send", async () => {
   await logTime(600);
   comment("Never mind");

@@ -89,7 +89,7 @@ async function send(job: SyncJob): Promise<boolean> {
   const state = await fetchServiceState(job, record);
   if (!state) return fail(job, NOT_FOUND);
   // If the connection goes again, the record no longer tells of a status that is left out.
-  await addToCopy(organizationId, workOrderId, { status: state.status });
+  await addToCopy(organizationId, workOrderId, { answer: state.shown });
   const unsent = await job.note((current) => withoutArrived(current, state));
 
   const refusals = await sendRowFiles(job, state, unsent, record);

@@ -37,8 +37,8 @@ export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, 
     const saved = await saveDraft(runSingleMutation(pending));
     if (saved) {
       const costs = saved.workOrderExpenditure?.workOrder?.expenditureInfo;
-      const expenditureInfo = costs && { ...costs, totalCost: costs.workOrderTotalCost };
-      void renewCopy({ organizationId: organization?.id ?? 0, workOrderId }, { expenditureInfo });
+      const answer = costs && { expenditureInfo: { ...costs, totalCost: costs.workOrderTotalCost } };
+      void renewCopy({ organizationId: organization?.id ?? 0, workOrderId }, { answer });
       Analytics.trackMutation("workOrderExpenditure.create", {
         workOrderExpenditureId: saved.workOrderExpenditure?.id,
         hasDescription: !!description,
