@@ -27,6 +27,7 @@ import { assignProcedure, fillRow, getArrived, TITLE, withStopwatch } from "./su
 import {
   answer,
   askToSignIn,
+  chooseOption,
   closeAlert,
   goBack,
   makeTextFile,
@@ -379,7 +380,7 @@ test("what was saved just before the connection went is there in offline mode, a
   await expectSaved();
 });
 
-test("time and costs that were logged with a connection are there in offline mode", async ({
+test("time, costs and a cancellation from before the connection went are there in offline mode", async ({
   page,
   service,
 }) => {
@@ -399,8 +400,14 @@ test("time and costs that were logged with a connection are there in offline mod
   }
   await log("Time", "hours", "2");
   await log("Other Costs", "Cost", "12");
+  // The device's copy isn't renewed any more.
+  await service.control("fail", { name: "WorkOrderDetails", how: "hang", times: 9 });
+  await chooseOption(page, "Cancel Work Order");
+  await answer(page, "Cancel Work Order");
+  await expect(radio(page, "Canceled")).toBeChecked();
   await goBack(page);
   await goOffline(page);
+  await expect(buttonWith(page, TITLE)).toContainText("Canceled");
   await buttonWith(page, TITLE).click();
   await expect(text(page, "2h 0m 0s")).toBeVisible();
   await expect(text(page, "1 entry")).toBeVisible();

@@ -36,7 +36,7 @@ export function withoutArrived(record: PendingWorkOrder, state: ServiceState): P
   const { status, attempt, isByStopwatch } = record;
   const isOvertaken = attempt
     ? attempt.held !== state.statusVersion
-    : isByStopwatch && state.shown.status === IWorkOrderStatus.Done;
+    : isByStopwatch && state.workOrder.status === IWorkOrderStatus.Done;
   return {
     ...record,
     status: isOvertaken || status === state.heldStatus ? undefined : status,

@@ -1,7 +1,7 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
-import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
+import type { StatusAnswer } from "#/offline/shared/addStatusToCopy";
 import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
 import { takesAnswer } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
@@ -12,8 +12,7 @@ import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 export interface ServiceState {
   /** Another one after each change, even if it comes back to the same status. */
   statusVersion: string;
-  /** The status with all that the device's copy shows beside it. */
-  shown: Pick<CachedWorkOrder, "status" | "statusVariant" | "statusUser" | "completer" | "completedAt">;
+  workOrder: StatusAnswer;
   /** The record's own status, if the service has it already. What was canceled isn't done. */
   heldStatus: IWorkOrderStatus | undefined;
   takesAnswers: boolean;
@@ -34,13 +33,12 @@ export async function fetchServiceState(
     pagination: { limit: PAGE_SIZE },
   });
   if (!workOrder || workOrder.archivedAt) return null;
-  const { status, statusVariant, statusUser, completer, completedAt } = workOrder;
-  const { canFillProcedure, form, comments } = workOrder;
+  const { status, statusVariant, canFillProcedure, form, comments } = workOrder;
   const rows = form?.rows.filter((row) => takesAnswer(row, procedureData[row.id]));
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message.id : [])) ?? [];
   return {
     statusVersion: `${status} ${Math.max(0, ...changes)}`,
-    shown: { status, statusVariant, statusUser, completer, completedAt },
+    workOrder,
     heldStatus: status === ownStatus && !statusVariant ? status : undefined,
     takesAnswers: canFillProcedure,
     rows: new Map(rows?.map((row) => [row.id, toHeldRow(row)])),

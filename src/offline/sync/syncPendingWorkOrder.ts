@@ -9,7 +9,7 @@ import { removeMessage } from "#/messaging/shared/outbox";
 import { mergeAnswers } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
-import { addToCopy } from "#/offline/shared/addToCopy";
+import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
 import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
 import { getShared, hasAnswer } from "#/offline/shared/rowAnswers";
 import { renewCopy } from "#/offline/shared/renewCopy";
@@ -89,7 +89,7 @@ async function send(job: SyncJob): Promise<boolean> {
   const state = await fetchServiceState(job, record);
   if (!state) return fail(job, NOT_FOUND);
   // If the connection goes again, the record no longer tells of a status that is left out.
-  await addToCopy(organizationId, workOrderId, { answer: state.shown });
+  await addStatusToCopy(organizationId, state.workOrder);
   const unsent = await job.note((current) => withoutArrived(current, state));
 
   const refusals = await sendRowFiles(job, state, unsent, record);

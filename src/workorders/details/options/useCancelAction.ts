@@ -1,6 +1,8 @@
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTexts } from "#/i18n/entityLabels";
+import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -26,7 +28,10 @@ export function useCancelAction(
     // Afterwards the work order takes no more time.
     if (!(await timer.stop())) return;
     Analytics.trackMutation("cancelWorkOrder");
-    await runSingleMutation(mutate({ variables: { workOrderId } }));
+    const organizationId = getCurrentOrganizationId() ?? 0;
+    await runSingleMutation(mutate({ variables: { workOrderId } }), {
+      onSuccess: ({ workOrder }) => workOrder && void addStatusToCopy(organizationId, workOrder),
+    });
   }
 
   return {

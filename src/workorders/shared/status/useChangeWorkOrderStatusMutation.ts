@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { addToCopy } from "#/offline/shared/addToCopy";
+import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import {
   ChangeWorkOrderStatusDocument,
@@ -31,12 +31,13 @@ export function useChangeWorkOrderStatusMutation() {
   return async (
     options: Parameters<typeof mutate>[0] & { variables: IChangeWorkOrderStatusMutationVariables },
   ): Promise<{ data?: IChangeWorkOrderStatusMutation }> => {
-    const { workOrderId, status } = options.variables.input;
+    const { workOrderId } = options.variables.input;
     const organizationId = getCurrentOrganizationId() ?? 0;
     const answer = await sendInTurn(`WorkOrder:${workOrderId}`, (context) =>
       mutate({ ...options, context }).catch((error: unknown) => recover(options.variables, error)),
     );
-    if (answer.data?.changeWorkOrderStatus?.success) void addToCopy(organizationId, workOrderId, { status });
+    const { success, workOrder } = answer.data?.changeWorkOrderStatus ?? {};
+    if (success && workOrder) void addStatusToCopy(organizationId, workOrder);
     return answer;
   };
 }
