@@ -20,6 +20,7 @@ import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { savePendingWorkOrder } from "#/offline/files/pendingFiles";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
+import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
 import { personalWork } from "#/offline/shared/personalWork";
 import { renewCopy } from "#/offline/shared/renewCopy";
 
@@ -116,6 +117,24 @@ test("offline, what has just arrived is shown while the new copy hangs", async (
   );
   service.control.release();
   await renewal;
+});
+
+test("a status that the service has told of outlasts an earlier answer", async () => {
+  await refresh();
+  const [workOrderId = 0] = await getIds();
+  const getCopy = () => getCachedWorkOrderDetails(organizationId, workOrderId);
+  const copy = await getCopy();
+  service.control.fail("WorkOrderDetails", { how: "hang" });
+  const renewal = renewCopy({ organizationId, workOrderId });
+  await vi.waitFor(() => expect(getSent("WorkOrderDetails").at(-1)).toEqual({ id: workOrderId }));
+  const done = {
+    status: IWorkOrderStatus.Done,
+    updatedAt: "2999-01-01T00:00:00.000Z",
+  };
+  if (copy) await addStatusToCopy(organizationId, { ...copy, ...done });
+  service.control.release();
+  await renewal;
+  expect(await getCopy()).toMatchObject(done);
 });
 
 test("a work order that the device had no room for doesn't count as cached", async () => {

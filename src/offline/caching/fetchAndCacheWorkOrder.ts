@@ -90,5 +90,8 @@ async function run({ organizationId, workOrderId: id, refreshDetails, refreshCom
     comments =
       (isCurrent && (await getCachedWorkOrderComments(organizationId, id))) || (await fetchComments());
   }
+  // The person may have changed its status since this was asked for. The next update of the cache fetches it again.
+  const held = await getCachedWorkOrderDetails(organizationId, id);
+  if (held && held.updatedAt > workOrder.updatedAt) return;
   return cacheWorkOrder(organizationId, { workOrder, comments }, isWanted);
 }
