@@ -20,6 +20,7 @@ import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { savePendingWorkOrder } from "#/offline/files/pendingFiles";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
+import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
 import { personalWork } from "#/offline/shared/personalWork";
 import { renewCopy } from "#/offline/shared/renewCopy";
@@ -119,7 +120,7 @@ test("offline, what has just arrived is shown while the new copy hangs", async (
   await renewal;
 });
 
-test("a status that the service has told of outlasts an earlier answer", async () => {
+test("a status that the service has told of outlasts an earlier answer, and can be changed offline", async () => {
   await refresh();
   const [workOrderId = 0] = await getIds();
   const getCopy = () => getCachedWorkOrderDetails(organizationId, workOrderId);
@@ -129,12 +130,16 @@ test("a status that the service has told of outlasts an earlier answer", async (
   await vi.waitFor(() => expect(getSent("WorkOrderDetails").at(-1)).toEqual({ id: workOrderId }));
   const done = {
     status: IWorkOrderStatus.Done,
+    canFillProcedure: false,
     updatedAt: "2999-01-01T00:00:00.000Z",
   };
   if (copy) await addStatusToCopy(organizationId, { ...copy, ...done });
   service.control.release();
   await renewal;
-  expect(await getCopy()).toMatchObject(done);
+  const latest = await getCopy();
+  expect(latest).toMatchObject(done);
+  const reopened = latest && mergeWorkOrderForDisplay(latest, { status: IWorkOrderStatus.InProgress });
+  expect(reopened).toMatchObject({ status: "IN_PROGRESS", canFillProcedure: true });
 });
 
 test("a work order that the device had no room for doesn't count as cached", async () => {

@@ -29,6 +29,9 @@ export function mergeWorkOrderForDisplay(
     // `statusUser` is who completed the work order, or while it is open who requested it: the cached one is wrong now.
     if ([status, workOrder.status].includes(IWorkOrderStatus.Done))
       Object.assign(merged, { statusUser: null, completer: null, completedAt: null });
+    // Whoever reopens a work order does so to go on with it.
+    if (workOrder.status === IWorkOrderStatus.Done && status !== IWorkOrderStatus.Done)
+      merged.canFillProcedure = true;
   }
   if (form && procedureData)
     merged.form = { ...form, rows: form.rows?.map((row) => mergeRow(row, procedureData[row.id])) };

@@ -1,8 +1,17 @@
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
 import { addToCopy } from "#/offline/shared/addToCopy";
 
-/** A status, and what is shown beside it. */
-const FIELDS = ["status", "statusVariant", "statusUser", "completer", "completedAt", "updatedAt"] as const;
+/** A status, and what goes with it: what is shown beside it, and whether the work order takes answers and time. */
+const FIELDS = [
+  "status",
+  "statusVariant",
+  "statusUser",
+  "completer",
+  "completedAt",
+  "updatedAt",
+  "canFillProcedure",
+  "canCreateOwnTime",
+] as const;
 
 export type StatusAnswer = Pick<CachedWorkOrder, "id" | (typeof FIELDS)[number]>;
 
