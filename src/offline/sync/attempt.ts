@@ -56,6 +56,16 @@ export function withoutArrived(record: PendingWorkOrder, state: ServiceState): P
   };
 }
 
+/** Notes that this status is about to be sent, unless the person has chosen another one meanwhile. */
+export const noteStatusSent = (
+  record: PendingWorkOrder,
+  status: IWorkOrderStatus | undefined,
+  state: ServiceState,
+): PendingWorkOrder => ({
+  ...record,
+  attempt: status && record.status === status ? { sent: status, held: state.statusVersion } : undefined,
+});
+
 /**
  * Notes what is about to be sent. What `read`, the record from before the `state` was asked for, doesn't hold is newer,
  * and waits for the next time.
@@ -65,8 +75,7 @@ export const noteSent = (
   { status, procedureData }: PendingWorkOrder,
   state: ServiceState,
 ): PendingWorkOrder => ({
-  ...record,
-  attempt: status && record.status === status ? { sent: status, held: state.statusVersion } : undefined,
+  ...noteStatusSent(record, status, state),
   procedureData: mapRows(record, (row, rowId) => {
     if (row.refusal) return row;
     const sent = getShared(row, procedureData?.[rowId]);

@@ -558,6 +558,20 @@ test("a stopwatch that was started offline doesn't reopen what a colleague has f
   expect(await getAtService()).toMatchObject({ status: InProgress });
 });
 
+test("a file for finished work that was reopened offline reaches its field, though the connection goes in between", async () => {
+  await changeAtService(IWorkOrderStatus.Done);
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
+  const procedureData = { [rowId]: { value: "Worn", valueAttachmentsOperations } };
+  await record({ status: IWorkOrderStatus.InProgress, procedureData });
+  service.control.fail("upload", { how: "cut" });
+  await sync();
+  const reopened = { status: "IN_PROGRESS", canFillProcedure: true };
+  expect(await getLatestCopy(organizationId, id)).toMatchObject(reopened);
+  await sync();
+  expect(await getAtService()).toMatchObject({ status: "IN_PROGRESS", value: "Worn", files: ["a.pdf"] });
+});
+
 test("a status that the service has already isn't sent again: a colleague may be changing it", async () => {
   await changeAtService(IWorkOrderStatus.InProgress);
   await record({ status: IWorkOrderStatus.InProgress });

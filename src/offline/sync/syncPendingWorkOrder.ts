@@ -10,12 +10,13 @@ import { mergeAnswers } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
+import { addToCopy } from "#/offline/shared/addToCopy";
 import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
 import { getShared, hasAnswer } from "#/offline/shared/rowAnswers";
 import { renewCopy } from "#/offline/shared/renewCopy";
 import { sendRowFiles } from "#/offline/sync/rowFiles";
 import { moveTimesToComments } from "#/offline/sync/sendAsComment";
-import { noteSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
+import { noteSent, noteStatusSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
 import { fetchServiceState } from "#/offline/sync/serviceState";
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
 import { SyncJob } from "#/offline/sync/SyncJob";
@@ -91,6 +92,16 @@ async function send(job: SyncJob): Promise<boolean> {
   // If the connection goes again, the record no longer tells of a status that is left out.
   await addStatusToCopy(organizationId, state.workOrder);
   const unsent = await job.note((current) => withoutArrived(current, state));
+
+  const { status } = unsent;
+  if (!state.takesAnswers && status && status !== IWorkOrderStatus.Done) {
+    // Finished work takes no files into its procedure before it is open again.
+    const reopening: Outcome = { refusals: [], loggedTimes: 0 };
+    await job.note((current) => noteStatusSent(current, status, state));
+    await deliver(job, [{ status }], reopening);
+    state.takesAnswers = reopening.refusals.length === 0;
+    if (state.takesAnswers) await addToCopy(organizationId, workOrderId, { status });
+  }
 
   const refusals = await sendRowFiles(job, state, unsent, record);
   if (!refusals) return fail(job, "Error: Failed to upload all attachments.");
