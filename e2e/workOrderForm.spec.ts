@@ -19,12 +19,14 @@ import {
   closeAlert,
   goBack,
   openTab,
+  press,
   signInToTab,
   switchOrganization,
 } from "./support/screen";
 import {
   ask,
   findWorkOrder,
+  getInputs,
   getSent,
   holdRequest,
   holdSubscriptions,
@@ -387,6 +389,39 @@ test("a draft waits while other work orders are copied", async ({ page, service 
   await openForm(page);
   await answer(page, "Continue Draft");
   await expect(titleField(page)).toHaveValue("Calibrate the scale");
+});
+
+test("a copy for another asset asks whose meter to read", async ({ page, service }) => {
+  const { me } = await ask(
+    service,
+    "{ me { id organization { meters { data { id name asset { id } } } } } }",
+  );
+  const meters: { id: number; name: string; asset: { id: number } }[] = me.organization.meters.data;
+  const boiler = meters.find(({ name }) => name === "Boiler Temperature");
+  const input = {
+    workOrder: { title: "Read the boiler", assetId: boiler?.asset.id, assigneeIds: [me.id] },
+    workOrderForm: { title: "Reading", rows: [{ type: "METER", label: "Value", meterId: boiler?.id }] },
+  };
+  const create = "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }";
+  await ask(service, create, { input });
+  await signIn(page, service, service.people.admin);
+  await openTab(page, /^Work Orders/);
+  await getRow(page, "Read the boiler").click();
+  await chooseOption(page, "Copy to New Work Order");
+  await expect(page.getByRole("textbox").first()).toHaveValue("Read the boiler");
+  await getRow(page, "Asset Boiler 2").click();
+  await radio(page, /^Dishwasher/).click();
+  await button(page, "Create").click();
+  await expect(text(page, "1 Meter is missing in the Procedure.")).toHaveCount(2);
+  await getRow(page, "Reading 1 step").click();
+  await press(page, "Select Meter");
+  await radio(page, "Lift Rides").click();
+  await press(page, "Save Field", "Done", "No", "Create");
+  await expect.poll(() => getInputs(service, "CreateWorkOrder")).toHaveLength(1);
+  const [{ workOrderForm }] = await getInputs(service, "CreateWorkOrder");
+  expect(workOrderForm.rows).toMatchObject([
+    { meterId: meters.find(({ name }) => name === "Lift Rides")?.id },
+  ]);
 });
 
 test("the form works on after a save that failed", async ({ page, service }) => {

@@ -8,3 +8,8 @@ export const countMissingMeters = (procedure: MaybeProcedure): number =>
 
 export const checkIfTemplateContainsFormItemsWithoutSelectedMeter = (procedure: MaybeProcedure): boolean =>
   countMissingMeters(procedure) > 0;
+
+export const withoutMeters = (procedure: AttachedProcedure): AttachedProcedure => ({
+  ...procedure,
+  formItems: procedure.formItems?.map((item) => ({ ...item, meter: null })),
+});

@@ -1,4 +1,6 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { FormUpdate } from "#/data/store/createFormSlice";
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { getOnboardingWorkOrderCreatedModal } from "#/layouts/onboarding";
 import type { PropsOf } from "#/layouts/screens";
 import { getWorkOrderDetails, getWorkOrderFieldsFormCreate } from "#/layouts/workOrders";
@@ -12,7 +14,10 @@ import { describeCreateInput, getCreateInput } from "#/workorders/shared/form/cr
 import { useCreateWorkOrder } from "#/workorders/shared/form/useCreateWorkOrder";
 import { useNewDraft } from "#/workorders/shared/form/create/useNewDraft";
 import { WorkOrderFormContainer } from "#/workorders/shared/form/WorkOrderFormContainer";
-import { checkIfTemplateContainsFormItemsWithoutSelectedMeter } from "#/workorders/shared/form/procedureOfDraft";
+import {
+  checkIfTemplateContainsFormItemsWithoutSelectedMeter,
+  withoutMeters,
+} from "#/workorders/shared/form/procedureOfDraft";
 import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
 
 type Props = PropsOf<"screens.workorder.create">;
@@ -59,6 +64,15 @@ export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...op
 
   const goToFormBuilder = () => void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId }));
 
+  const change = (update: FormUpdate<WorkOrderFormDraft>) =>
+    onChangeForm((old) => {
+      const changes = typeof update === "function" ? update(old) : update;
+      const { asset, inputForm } = old;
+      const isOtherAsset = asset && changes?.asset !== undefined && changes.asset?.id !== asset.id;
+      // Copied with its procedure, whose readings would go to the meters of the former asset.
+      return isOtherAsset && inputForm?.id ? { ...changes, inputForm: withoutMeters(inputForm) } : changes;
+    });
+
   return (
     <WorkOrderFormContainer
       componentId={componentId}
@@ -66,7 +80,7 @@ export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...op
       form={form}
       canSelectRequester={!form.workRequestId}
       canEditProcedure
-      onChange={onChangeForm}
+      onChange={change}
       onSubmit={create}
       onTemplateFormPick={(inputForm) => {
         onChangeForm({ inputForm });
