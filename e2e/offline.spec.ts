@@ -1102,7 +1102,7 @@ test("a stopwatch that is stopped offline in another organization arrives in its
   await expect.poll(getTime).toBe(1800);
 });
 
-test("a screen loads while its code is fetched, says if that needs a connection, and comes with it", async ({
+test("a screen loads while its code is fetched, says if that needs a connection, and goes on with it", async ({
   page,
   service,
 }) => {
@@ -1121,5 +1121,6 @@ test("a screen loads while its code is fetched, says if that needs a connection,
   await buttonWith(page, /^Boiler 2/).click();
   await expect(text(page, "Internet is currently")).toBeVisible();
   await page.context().setOffline(false);
-  await expect(tab(page, "Details")).toBeVisible();
+  // A browser that never asks again for a file that has failed begins anew.
+  await expect(tab(page, "Details").or(text(page, /^Hello, Amelia!/))).toBeVisible();
 });

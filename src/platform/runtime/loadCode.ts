@@ -1,15 +1,2 @@
-import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
-
-const LONGEST_PAUSE = 8000;
-
-/** Fetches a part of the program that comes only when it is needed. It tries until that succeeds. */
-export async function loadCode<Code>(load: () => Promise<Code>): Promise<Code> {
-  for (let pause = 500; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
-    try {
-      return await load();
-    } catch (error) {
-      console.warn(error);
-      await timeoutPromise(pause);
-    }
-  }
-}
+/** Gets a part of the program that is needed only now. A phone has it already, a browser must fetch it. */
+export const loadCode = <Code>(load: () => Promise<Code>): Promise<Code> => load();

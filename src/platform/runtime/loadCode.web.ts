@@ -1,0 +1,25 @@
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+
+const LONGEST_PAUSE = 8000;
+
+const canStartAnew = (): Promise<boolean> =>
+  fetch(location.href, { cache: "no-store" }).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+
+/** Fetches a part of the program that comes only when it is needed. It tries until that succeeds. */
+export async function loadCode<Code>(load: () => Promise<Code>): Promise<Code> {
+  let isConnected = false;
+  for (let pause = 500; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+    try {
+      return await load();
+    } catch (error) {
+      console.warn(error);
+      // After a release the file is gone, and many browsers never ask again for one that has failed once.
+      if (isConnected) location.reload();
+      await timeoutPromise(pause);
+      isConnected = await canStartAnew();
+    }
+  }
+}
