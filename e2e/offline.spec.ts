@@ -1124,3 +1124,24 @@ test("a screen loads while its code is fetched, says if that needs a connection,
   // A browser that never asks again for a file that has failed begins anew.
   await expect(tab(page, "Details").or(text(page, /^Hello, Amelia!/))).toBeVisible();
 });
+
+test("code that can't be fetched takes nobody away from what they type elsewhere", async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await page.route(/resumeOfflineWork/, (route) => route.abort());
+  let failures = 0;
+  page.on("console", (message) => message.text().includes("resumeOfflineWork") && failures++);
+  await signInToTab(page, service, "Assets");
+  await button(page, "Create").click();
+  const name = getTop(page).getByRole("textbox").first();
+  await name.fill("Paint mixer");
+  await expect
+    .poll(async () => {
+      await page.clock.fastForward(8000);
+      return failures;
+    })
+    .toBeGreaterThan(6);
+  await expect(name).toHaveValue("Paint mixer");
+});
