@@ -1,12 +1,14 @@
-import { makeListeners } from "#/platform/runtime/makeListeners";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 const LONGEST_PAUSE = 8000;
 
-const missing = makeListeners();
+/** Each tells whether the person waits for code. Until the first screen is there, they do. */
+const waits = new Set([() => !document.querySelector("main")]);
 
-export const beginAnewWithoutCode = (isAwaited: () => boolean): (() => void) =>
-  missing.add(() => isAwaited() && location.reload());
+export function beginAnewWithoutCode(isAwaited: () => boolean): () => void {
+  waits.add(isAwaited);
+  return () => void waits.delete(isAwaited);
+}
 
 const canBeginAnew = (): Promise<boolean> =>
   fetch(location.href, { cache: "no-store" }).then(
@@ -22,7 +24,8 @@ export async function loadCode<Code>(load: () => Promise<Code>): Promise<Code> {
     } catch (error) {
       console.warn(error);
       // After a release the file is gone, and many browsers never ask again for one that has failed once.
-      if (pause === LONGEST_PAUSE && (await canBeginAnew())) missing.call();
+      if (pause > 1000 && (await canBeginAnew()) && [...waits].some((isAwaited) => isAwaited()))
+        location.reload();
       await timeoutPromise(pause);
     }
   }
