@@ -39,6 +39,7 @@ import {
 } from "./support/screen";
 import {
   ask,
+  getAnswer,
   getLoggedTime,
   getSent,
   holdRequest,
@@ -787,6 +788,33 @@ test("what is assigned while the list or the calendar is shown is there offline"
   await goOffline(page);
   await expect(buttonWith(page, "Seal the roof")).toBeVisible();
   await expect(buttonWith(page, "Paint the gate").first()).toBeVisible();
+});
+
+test("what is handed to somebody else or deleted while the person is online is gone offline", async ({
+  page,
+  service,
+}) => {
+  const countUpdates = async () => (await getSent(service, "WorkOrderOfflineCachingQuery")).length;
+  const roof = await assignWork(service, "Seal the roof");
+  const gate = await assignWork(service, "Paint the gate");
+  await signInForOfflineWork(page, service, service.people.member);
+  const before = await countUpdates();
+  // One that was never theirs is no reason to ask.
+  await makeWorkOrder(service, "Sweep the yard");
+  for (const change of [
+    `editWorkOrder(input: { workOrderId: ${roof}, workOrder: { assigneeIds: [] } })`,
+    `archiveWorkOrder(workOrderId: ${gate}, archive: true)`,
+  ]) {
+    const updated = getAnswer(page, "WorkOrderOfflineCachingQuery");
+    await ask(service, `mutation { ${change} { success } }`);
+    await updated;
+  }
+  expect(await countUpdates()).toBe(before + 2);
+
+  await goOffline(page);
+  await expect(heading(page, "Assigned to Me")).toBeVisible();
+  await expect(buttonWith(page, "Seal the roof")).toBeHidden();
+  await expect(buttonWith(page, "Paint the gate")).toBeHidden();
 });
 
 test("what is assigned while the person is in another organization is there offline once they are back", async ({

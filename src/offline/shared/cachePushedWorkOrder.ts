@@ -1,18 +1,45 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { watchSession } from "#/data/session";
+import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
+import type { CacheChoice } from "#/offline/caching/refreshCache";
+import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 
-/** Caches in the background what the subscription `from` has told of. Never fails. */
+type Ids = readonly { id: number }[];
+
+interface PushedWorkOrder {
+  id: number;
+  archivedAt?: string | null;
+  assignees?: Ids | null;
+  teams?: Ids | null;
+}
+
+const isChosen = ({ userId, cache }: CacheChoice, workOrder: PushedWorkOrder, authUserTeams?: Ids | null) =>
+  !workOrder.archivedAt &&
+  (workOrder.assignees?.some(({ id }) => id === userId) ||
+    (cache === CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS &&
+      workOrder.teams?.some((team) => authUserTeams?.some(({ id }) => id === team.id))));
+
+/** Brings the device in the background up to what the subscription `from` has told of. Never fails. */
 export async function cachePushedWorkOrder(
   from: string,
-  organizationId: number,
-  workOrder: { id: number },
+  choice: CacheChoice,
+  workOrder: PushedWorkOrder,
+  authUserTeams?: Ids | null,
 ): Promise<void> {
+  const { organizationId } = choice;
   const isSignedIn = watchSession();
+  const context = { from, toUpsert: workOrder };
   try {
-    const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
-    const refresh = { refreshComments: true, refreshDetails: true };
-    if (isSignedIn()) await fetchAndCacheWorkOrder(organizationId, workOrder.id, refresh);
+    if (isChosen(choice, workOrder, authUserTeams)) {
+      const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
+      const refresh = { refreshComments: true, refreshDetails: true };
+      if (isSignedIn()) await fetchAndCacheWorkOrder(organizationId, workOrder.id, refresh);
+    } else if (await getCachedWorkOrderDetails(organizationId, workOrder.id)) {
+      // Offline, the person would do what is somebody else's by now, or deleted.
+      const { refreshCache } = await import("#/offline/caching/refreshCache");
+      if (isSignedIn()) await refreshCache(choice, context);
+    }
   } catch (error) {
-    logErrorAndGetMessage(error, { from, toUpsert: workOrder });
+    logErrorAndGetMessage(error, context);
   }
 }

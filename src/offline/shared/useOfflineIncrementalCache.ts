@@ -14,14 +14,6 @@ import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
 const FIRST_ROUND_DELAY = 1500;
 const SHORTEST_INTERVAL = 60_000;
 
-type Ids = readonly { id: number }[];
-
-export interface PushedWorkOrder {
-  id: number;
-  assignees?: Ids | null;
-  teams?: Ids | null;
-}
-
 /** 0 before the first round. While the person is in another organization, nothing tells of changes in this one. */
 let lastRound = 0;
 onOrganizationChange(() => (lastRound = 0));
@@ -46,9 +38,10 @@ async function runRound(choice: CacheChoice): Promise<void> {
 
 /**
  * Updates the cache of the person's work orders while its component is shown: once each time that the person comes
- * into an organization, then whenever they return to the app. Renders the component again only when the result changes.
+ * into an organization, then whenever they return to the app. Gives what is cached, if anything is for now. Renders the
+ * component again only when that changes.
  */
-export function useOfflineIncrementalCache() {
+export function useOfflineIncrementalCache(): CacheChoice | undefined {
   const { user, organization } = useAuthUserRole();
   const isExpensive = useIsConnectionExpensive();
   const cache = useSelector(({ offlineSettings }: { offlineSettings: OfflineSettings }) => {
@@ -73,21 +66,5 @@ export function useOfflineIncrementalCache() {
     };
   }, [isCachingIncrementally, organizationId, userId, cache]);
 
-  /** Whether a work order that the service has pushed belongs on the device. */
-  function shouldIncrementalCacheWorkOrder({
-    workOrder,
-    authUserTeams,
-  }: {
-    workOrder?: PushedWorkOrder | null;
-    authUserTeams?: Ids | null;
-  }): boolean {
-    if (!workOrder || !isCachingIncrementally) return false;
-    if (workOrder.assignees?.some(({ id }) => id === userId)) return true;
-    return (
-      cache === CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS &&
-      !!workOrder.teams?.some((team) => authUserTeams?.some(({ id }) => id === team.id))
-    );
-  }
-
-  return { isCachingIncrementally, shouldIncrementalCacheWorkOrder };
+  return isCachingIncrementally && organizationId && userId ? { organizationId, userId, cache } : undefined;
 }
