@@ -96,6 +96,8 @@ test("work goes on without a connection and through a restart, and arrives once"
   await expect(heading(page, "Assigned to Me")).toBeVisible();
   await page.getByPlaceholder("Search Work Orders").fill("grease the l");
   await expect(buttonWith(page, "Requested by")).toHaveText([/Grease the lift/]);
+  await page.getByPlaceholder("Search Work Orders").fill("giraffe");
+  await expect(text(page, "no work orders corresponding to your search")).toBeVisible();
   await page.getByPlaceholder("Search Work Orders").clear();
   await logStopwatch(page);
 

@@ -16,6 +16,7 @@ import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { Colors } from "#/theme/Colors";
 import { StopwatchSectionContainer } from "#/workorders/shared/time/stopwatch/StopwatchSectionContainer";
+import { EmptyWorkOrders } from "#/workorders/shared/rows/EmptyWorkOrders";
 import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 interface Props {
@@ -65,6 +66,7 @@ function CachedWorkOrders({ componentId }: Props) {
               workOrders={data}
             />
           }
+          ListEmptyComponent={<EmptyWorkOrders emptyType="FILTER" />}
           refreshControl={<AsyncRefreshControl onRefresh={refetch} />}
         />
       )}

@@ -1,17 +1,15 @@
 import { type ReactElement, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { useTexts } from "#/i18n/entityLabels";
 import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
 import { Colors } from "#/theme/Colors";
 import { Loader } from "#/ui/feedback/Loader";
-import { WorkOrderInboxImage } from "#/ui/illustrations/workOrderImages";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SectionList } from "#/ui/lists/SectionList";
 import { useSteadyList } from "#/ui/lists/useSteadyList";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
-import type { EmptyRow, SectionedRow, WorkOrderSection } from "#/workorders/list/workOrderSections";
-import { EmptyListRow } from "#/workorders/shared/rows/EmptyListRow";
+import type { SectionedRow, WorkOrderSection } from "#/workorders/list/workOrderSections";
+import { EmptyWorkOrders } from "#/workorders/shared/rows/EmptyWorkOrders";
 import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 interface Props {
@@ -61,7 +59,7 @@ export function WorkOrderSectionList({
         />
       )}
       renderItem={({ item }) => {
-        if (item.id === "empty") return <Empty emptyType={item.emptyType} />;
+        if (item.id === "empty") return <EmptyWorkOrders emptyType={item.emptyType} />;
         if ("requestStatus" in item)
           return (
             <WorkRequestListItem
@@ -105,20 +103,6 @@ function Header({ section, isPending, isOpen, onToggle }: HeaderProps) {
       collapsibleState={isOpen ? "OPEN" : "CLOSED"}
       onCollapse={onToggle}
     />
-  );
-}
-
-function Empty({ emptyType }: Pick<EmptyRow, "emptyType">) {
-  const { t, labels } = useTexts();
-  const words = {
-    ...labels,
-    workOrder: labels.workOrder.toLocaleLowerCase(),
-    workOrders: labels.workOrders.toLocaleLowerCase(),
-  };
-  return emptyType === "OWN" ? (
-    <EmptyListRow icon={WorkOrderInboxImage} text={t("work-orders-list::emptyOwnWorkOrders", words)} />
-  ) : (
-    <EmptyListRow text={t("work-orders-list::emptyFilterState", words)} />
   );
 }
 
