@@ -1,6 +1,16 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
-import { buttonWith, checkbox, getAlert, getInSheet, getRow, getTop, group, radio } from "./support/find";
+import {
+  buttonWith,
+  checkbox,
+  getAlert,
+  getInSheet,
+  getRow,
+  getTop,
+  group,
+  radio,
+  text,
+} from "./support/find";
 import { fillRow, getArrived } from "./support/offlineWork";
 import {
   answer,
@@ -466,12 +476,14 @@ test("an answer that has arrived doesn't pass for failed, and gives way to a col
 }) => {
   const workOrderId = await openProcedure(page, service, 5);
   await loseAnswer(page, "FillWorkOrderFormValue");
+  const failure = page.waitForEvent("requestfailed", (request) => !!request.postData()?.includes('"FLAG"'));
   await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
-  await see(page, "Error updating “Step 4”");
+  await failure;
   await expect(step(page, 4)).not.toContainText("Tap to try updating again.");
   await expect(step(page, 4).getByRole("radio", { name: "FLAG" })).toBeChecked();
   await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
   await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
+  await expect(text(page, "Error updating")).toBeHidden();
 });
 
 test("an answer that is sent again doesn't replace what a colleague has answered since", async ({

@@ -65,7 +65,7 @@ export function WorkOrderDetailsContainer({
     },
   });
   useMarkReadIfNew(workOrder, isOffline);
-  useFailedAnswers(workOrder, isOffline);
+  useFailedAnswers(workOrder, isOffline, setBanner);
   const unreadCommentsCount = workOrder.comments?.unreadCount ?? 0;
 
   function restoreOffset() {

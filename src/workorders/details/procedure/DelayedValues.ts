@@ -63,6 +63,8 @@ export class DelayedValues {
   readonly #id: string;
   readonly #values = new Map<number, DelayedValue>();
   readonly #listeners = new Map<number, ReturnType<typeof makeListeners>>();
+  readonly #anyListeners = makeListeners();
+  readonly subscribeToAll = this.#anyListeners.add;
   readonly files = new HeldFiles();
   readonly removedFiles = new HeldFiles();
   readonly isStillHere = watchSession();
@@ -93,6 +95,7 @@ export class DelayedValues {
 
   /** Puts into the store what isn't saved yet. */
   keep(): void {
+    this.#anyListeners.call();
     if (!this.isStillHere()) return;
     const values = [...this.#values].flatMap(([rowId, value]): Unsaved["values"] =>
       value.isRecorded || !(value.typed || isUnsaved(value))

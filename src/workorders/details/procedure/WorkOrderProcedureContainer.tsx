@@ -49,7 +49,7 @@ export function WorkOrderProcedureContainer({
     scrollView,
   );
   const walk = useRowWalk(rows, scrollToRow);
-  const forgetRefused = useFailedAnswers(workOrder, isOffline);
+  const forgetRefused = useFailedAnswers(workOrder, isOffline, setBanner);
   const filling = useRowFilling({
     workOrderId: workOrder.id,
     rows,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useState, useSyncExternalStore } from "react";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { forgetRefusedAnswer } from "#/offline/shared/forgetRefusedAnswer";
 import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
@@ -21,6 +21,7 @@ import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWork
 export function useFailedAnswers(
   { id: workOrderId, form, canFillProcedure }: DetailedWorkOrder,
   isOffline: boolean,
+  onBanner: (banner: null) => void,
 ) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const rows = form?.rows;
@@ -69,6 +70,15 @@ export function useFailedAnswers(
   useEffect(() => {
     if (isOffline) void recordUnsavedAnswers();
   }, [isOffline]);
+
+  // They are also sent without the person, once there is a connection: the banner would ask for them again.
+  const isAllSaved = useSyncExternalStore(
+    delayedValues.subscribeToAll,
+    () => delayedValues.unsavedRows.size === 0,
+  );
+  useEffect(() => {
+    if (isAllSaved) onBanner(null);
+  }, [isAllSaved, onBanner]);
 
   return (rowId: number) => {
     if (isOffline) return;
