@@ -184,6 +184,18 @@ test("contacts are changed at once from the details, and with the vendor from it
     await expect(button(page, /Paula Meier.*Night desk.*new@skyline/)).toBeVisible();
     await expect(button(page, /Victor Lange/)).toHaveCount(0);
   });
+
+  await test.step("an edit of one that a colleague has deleted doesn't pass for saved", async () => {
+    await press(page, /Zoe Hill/, "Edit");
+    const zoe = await findContact(service, "Zoe Hill");
+    await ask(
+      service,
+      `mutation { archiveVendorContact(vendorContactId: ${zoe?.id}, archive: true) { success } }`,
+    );
+    await field(page, "Role / Area").fill("Day desk");
+    await press(page, "Update");
+    await closeAlert(page, /Zoe Hill.* deleted/);
+  });
 });
 
 test("what a colleague has written in a contact is shown before the vendor's form goes over it", async ({

@@ -10,6 +10,7 @@ import { ContactFormContainer } from "#/people/vendors/contacts/form/ContactForm
 import { describeContact, type VendorContactFormValues } from "#/people/vendors/contacts/form/contactRules";
 import { VendorContactDetailsQueryDocument } from "#/people/vendors/contacts/VendorContactDetailsQuery.generated";
 import { findOvertaken } from "#/ui/entities/findOvertaken";
+import { refuseDeleted } from "#/ui/entities/refuseDeleted";
 
 type Props = PropsOf<"screens.contact.edit">;
 
@@ -31,6 +32,7 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
     if (!contact.id || !contact.vendor) throw new Error(t("vendors-contacts::errors.update"));
     const { data, error } = await refetch();
     if (!data && error) throw error;
+    if (data?.vendorContact?.archivedAt) return refuseDeleted(data.vendorContact.name ?? "");
     const overtaken = findOvertaken<object>(
       formId,
       told.current ?? base,
