@@ -149,10 +149,8 @@ test("whoever adds to a request while it is being approved is told so", async ({
   await closeAlert(page, /New shelf.*can’t be edited.*Approved/);
 });
 
-test("a request isn't made twice though it was approved before its requester got an answer", async ({
-  page,
-  service,
-}) => {
+/** The requester still has the form, with a failure, when the office has approved the request. */
+async function approveBeforeAnswer(page: Page, service: Service) {
   await signIn(page, service, service.people.requester);
   await text(page, "The tap in room 101 drips").waitFor();
   await press(page, "Create");
@@ -167,8 +165,28 @@ test("a request isn't made twice though it was approved before its requester got
     "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
     { input: { workRequestId, workOrder: { title: "Gate" } } },
   );
+}
+
+test("a request isn't made twice though it was approved before its requester got an answer", async ({
+  page,
+  service,
+}) => {
+  await approveBeforeAnswer(page, service);
   await press(page, "Create");
   await see(page, "approved the request");
+});
+
+test("what is added to a request after that reaches the office with another one", async ({
+  page,
+  service,
+}) => {
+  await approveBeforeAnswer(page, service);
+  await page.getByPlaceholder("Add a description").fill("It blocks the ambulance.");
+  await press(page, "Create");
+  await closeAlert(page, /The gate is stuck.*can’t be edited.*Approved/);
+  await press(page, "Create");
+  await see(page, "It blocks the ambulance.");
+  await see(page, "Pending review");
 });
 
 test("a tap on a request's options counts while the request is still loading", async ({ page, service }) => {

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { equal } from "@wry/equality";
+import { Overtaken } from "#/data/errors/errorKinds";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { type Note, sendSameInTurn } from "#/data/graphql/late/sendSameInTurn";
@@ -95,12 +96,20 @@ export async function createOnce<Input extends object, Made extends { id: number
     const made = arrived.find((_, index) => (creators[index]?.id ?? personId) === personId);
     if (!made) return undefined;
     if (!isSame) onChangeForm({ attempt: { ...attempt, madeId: made.id, edits: [...edits, input] } });
-    const { success = false, errors } = isSame ? { success: true } : ((await edit?.(made, changes)) ?? {});
+    const { success = false, errors } = isSame
+      ? { success: true }
+      : ((await edit?.(made, changes).catch(makeAnother)) ?? {});
     if (success) onChangeForm({ attempt: undefined });
     // The lost answer would have brought the new state.
     void refetchShown();
     if (success && !isSame && remove) return undefined;
     return toAnswer({ success, errors }, made);
+  }
+
+  /** The next try does, if what has arrived takes no more changes. */
+  function makeAnother(error: unknown): never {
+    if (error instanceof Overtaken) onChangeForm({ attempt: undefined });
+    throw error;
   }
 
   async function sendAndCheck(note: Note<Creating<Input>>): Promise<Answer> {

@@ -7,8 +7,11 @@ import {
   type ICreateWorkOrderInput,
   ISortDirection,
   IWorkOrderSortableColumn,
+  IWorkOrderStatus,
 } from "#/data/schema.generated";
+import { i18n } from "#/i18n/i18n";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { refuseInStatus } from "#/ui/entities/refuseInStatus";
 import {
   CreateWorkOrderDocument,
   type ICreateWorkOrderMutation,
@@ -75,7 +78,9 @@ export function useCreateWorkOrder(draft: SendableDraft) {
           return own.filter(isNamed(title));
         },
         send: () => createWorkOrder({ variables: { input } }),
-        async edit({ id: workOrderId }, { files, workOrderForm, requesterId, ...changes }) {
+        async edit({ id: workOrderId, title, status }, { files, workOrderForm, requesterId, ...changes }) {
+          if (status === IWorkOrderStatus.Done)
+            throw refuseInStatus(title, i18n.t("workOrders::status.done")).error;
           if (workOrderForm) {
             const attached = await attachForm({
               variables: { input: { workOrderId, workOrderForm, saveAsTemplate: input.saveFormAsTemplate } },
