@@ -803,20 +803,25 @@ test("what is handed to somebody else or deleted while the person is online is g
   const before = await countUpdates();
   // One that was never theirs is no reason to ask.
   await makeWorkOrder(service, "Sweep the yard");
-  for (const change of [
-    `editWorkOrder(input: { workOrderId: ${roof}, workOrder: { assigneeIds: [] } })`,
-    `archiveWorkOrder(workOrderId: ${gate}, archive: true)`,
-  ]) {
-    const updated = getAnswer(page, "WorkOrderOfflineCachingQuery");
-    await ask(service, `mutation { ${change} { success } }`);
-    await updated;
-  }
-  expect(await countUpdates()).toBe(before + 2);
+  await assignWork(service, "Grease the lift");
+  await expect(buttonWith(page, "Grease the lift").first()).toBeVisible();
+  await page.clock.fastForward(1000);
+  const updated = getAnswer(page, "WorkOrderOfflineCachingQuery");
+  await ask(
+    service,
+    `mutation {
+      editWorkOrder(input: { workOrderId: ${roof}, workOrder: { assigneeIds: [] } }) { success }
+      archiveWorkOrder(workOrderId: ${gate}, archive: true) { success }
+    }`,
+  );
+  await updated;
 
   await goOffline(page);
   await expect(heading(page, "Assigned to Me")).toBeVisible();
   await expect(buttonWith(page, "Seal the roof")).toBeHidden();
   await expect(buttonWith(page, "Paint the gate")).toBeHidden();
+  // Somebody may change hundreds at once.
+  expect(await countUpdates()).toBe(before + 1);
 });
 
 test("what is assigned while the person is in another organization is there offline once they are back", async ({

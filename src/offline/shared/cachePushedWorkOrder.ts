@@ -3,6 +3,11 @@ import { watchSession } from "#/data/session";
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
 import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+
+/** In milliseconds. Somebody may hand over or delete hundreds at once: the service is asked when the last has come. */
+const QUIET = 1000;
+let latestLoss = 0;
 
 type Ids = readonly { id: number }[];
 
@@ -36,6 +41,9 @@ export async function cachePushedWorkOrder(
       if (isSignedIn()) await fetchAndCacheWorkOrder(organizationId, workOrder.id, refresh);
     } else if (await getCachedWorkOrderDetails(organizationId, workOrder.id)) {
       // Offline, the person would do what is somebody else's by now, or deleted.
+      const loss = ++latestLoss;
+      await timeoutPromise(QUIET);
+      if (loss !== latestLoss) return;
       const { refreshCache } = await import("#/offline/caching/refreshCache");
       if (isSignedIn()) await refreshCache(choice, context);
     }
