@@ -486,6 +486,41 @@ test("an answer that has arrived doesn't pass for failed, and gives way to a col
   await expect(text(page, "Error updating")).toBeHidden();
 });
 
+test("a banner goes once the answer that it names has arrived, and stays if it tells of anything else", async ({
+  page,
+  service,
+}) => {
+  await openProcedure(page, service, 5);
+  const breakLine = () =>
+    page.route(/graphql/, (route) =>
+      route.request().postData()?.includes("FillWorkOrderFormValue") ? route.abort() : route.fallback(),
+    );
+  const reconnect = async () => {
+    await page.unrouteAll();
+    await page.evaluate(() => dispatchEvent(new Event("online")));
+  };
+  await breakLine();
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  await see(page, "Error updating “Step 4”");
+  await step(page, 5).getByRole("checkbox", { name: "Left" }).click();
+  await see(page, "Error updating “Step 5”");
+  await refuse(service, "FillWorkOrderFormValue");
+  await reconnect();
+  await expect(step(page, 4)).toContainText("Not today.");
+  await expect(text(page, "Error updating “Step 5”")).toBeHidden();
+
+  await breakLine();
+  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await see(page, "Error updating “Step 4”");
+  await goBack(page);
+  await refuse(service, "ChangeWorkOrderStatus", "No status today.");
+  await text(getTop(page), "On Hold").click();
+  await see(page, "No status today.");
+  await reconnect();
+  await see(page, "2 Steps Completed");
+  await see(page, "No status today.");
+});
+
 test("an answer that is sent again doesn't replace what a colleague has answered since", async ({
   page,
   service,

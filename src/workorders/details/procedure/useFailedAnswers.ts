@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from "react";
+import { type Dispatch, type SetStateAction, useEffect, useState } from "react";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { forgetRefusedAnswer } from "#/offline/shared/forgetRefusedAnswer";
 import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
@@ -6,9 +6,10 @@ import { hasAnswer } from "#/offline/shared/rowAnswers";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 import { changeChecklist } from "#/procedures/shared/checklist";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import type { BannerRecord } from "#/ui/feedback/Banner";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
-import { getFailedItems, getTexts } from "#/workorders/details/procedure/rowChanges";
+import { describeFailure, getFailedItems, getTexts } from "#/workorders/details/procedure/rowChanges";
 import { takeRefusedFiles } from "#/workorders/details/procedure/takeRefusedFiles";
 import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
@@ -21,7 +22,7 @@ import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWork
 export function useFailedAnswers(
   { id: workOrderId, form, canFillProcedure }: DetailedWorkOrder,
   isOffline: boolean,
-  onBanner: (banner: null) => void,
+  onBanner: Dispatch<SetStateAction<BannerRecord | null>>,
 ) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const rows = form?.rows;
@@ -72,13 +73,16 @@ export function useFailedAnswers(
   }, [isOffline]);
 
   // They are also sent without the person, once there is a connection: the banner would ask for them again.
-  const isAllSaved = useSyncExternalStore(
-    delayedValues.subscribeToAll,
-    () => delayedValues.unsavedRows.size === 0,
-  );
   useEffect(() => {
-    if (isAllSaved) onBanner(null);
-  }, [isAllSaved, onBanner]);
+    const dropArrived = () =>
+      onBanner((banner) => {
+        const told = rows?.filter((row) => banner?.message.startsWith(describeFailure(row))) ?? [];
+        const isOver = told.length > 0 && !told.some(({ id }) => delayedValues.unsavedRows.has(id));
+        return isOver ? null : banner;
+      });
+    dropArrived();
+    return delayedValues.subscribeToAll(dropArrived);
+  }, [rows, delayedValues, onBanner]);
 
   return (rowId: number) => {
     if (isOffline) return;
