@@ -1168,15 +1168,22 @@ test("code that can't be fetched takes nobody away from what they type elsewhere
   await page.route(/resumeOfflineWork/, (route) => route.abort());
   let failures = 0;
   page.on("console", (message) => message.text().includes("resumeOfflineWork") && failures++);
+  const seeFailures = (count: number) =>
+    expect
+      .poll(async () => {
+        await page.clock.fastForward(8000);
+        return failures;
+      })
+      .toBeGreaterThan(count);
   await signInToTab(page, service, "Assets");
+  // Nor from a screen whose own code is only slow.
+  await page.route(/AssetCreateScreen/, async (route) => {
+    await seeFailures(4);
+    await route.continue();
+  });
   await button(page, "Create").click();
   const name = getTop(page).getByRole("textbox").first();
   await name.fill("Paint mixer");
-  await expect
-    .poll(async () => {
-      await page.clock.fastForward(8000);
-      return failures;
-    })
-    .toBeGreaterThan(6);
+  await seeFailures(failures + 3);
   await expect(name).toHaveValue("Paint mixer");
 });

@@ -1,10 +1,7 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
-import { getCurrentComponentScreen } from "#/platform/navigation/currentScreen";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { usePassOnPress } from "#/platform/navigation/usePassOnPress";
-import { beginAnewWithoutCode } from "#/platform/runtime/loadCode";
 import { loadOnce } from "#/platform/runtime/loadOnce";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 import { Loader } from "#/ui/feedback/Loader";
@@ -18,11 +15,6 @@ const OfflineErrorView = showWhenLoaded(
 export function WaitingForCode({ componentId = "" }: Partial<ComponentProps>) {
   const { isInternetReachable } = useZLNetworkState();
   usePassOnPress(componentId);
-  useEffect(
-    // Whoever has gone on to another screen may be typing there.
-    () => beginAnewWithoutCode(() => getCurrentComponentScreen()?.componentId === componentId),
-    [componentId],
-  );
   if (isInternetReachable === false) return <OfflineErrorView />;
   // Without a background: a sheet leaves the screen below in sight.
   return (

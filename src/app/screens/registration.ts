@@ -1,7 +1,8 @@
 import { catchDrawingErrors } from "#/app/screens/catchDrawingErrors";
 import { WaitingForCode } from "#/app/screens/WaitingForCode";
 import { loadOnce } from "#/platform/runtime/loadOnce";
-import type { ScreenComponent } from "#/platform/navigation/types";
+import { getCurrentComponentScreen } from "#/platform/navigation/currentScreen";
+import type { ComponentProps, ScreenComponent } from "#/platform/navigation/types";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 
 /** Imports a screen's file, which exports the screen alone. */
@@ -16,6 +17,10 @@ export interface Registration<Props> {
 
 type Wrap = <Props extends object>(component: ScreenComponent<Props>) => ScreenComponent<Props>;
 
+/** Whoever has gone on to another screen may be typing there. */
+const isOnTop = ({ componentId }: Partial<ComponentProps>) =>
+  getCurrentComponentScreen()?.componentId === componentId;
+
 /** Registers components with what surrounds them. */
 export const makeRegistration =
   (wrap: Wrap, { vanishes = false } = {}) =>
@@ -27,7 +32,7 @@ export const makeRegistration =
     });
     return {
       make: (name) =>
-        catchDrawingErrors(wrap(showWhenLoaded(part, name, vanishes ? undefined : WaitingForCode)), {
+        catchDrawingErrors(wrap(showWhenLoaded(part, name, vanishes ? undefined : WaitingForCode, isOnTop)), {
           vanishes,
         }),
       preload: part.load,

@@ -3,7 +3,7 @@ import { loadCode } from "#/platform/runtime/loadCode";
 /** A part of the program that comes when it is first needed, and is there at once from then on. */
 export interface Part<Code> {
   readonly code?: Code;
-  readonly load: () => Promise<Code>;
+  readonly load: (isAwaited?: () => boolean) => Promise<Code>;
 }
 
 export function loadOnce<Code>(load: () => Promise<Code>): Part<Code> {
@@ -12,6 +12,6 @@ export function loadOnce<Code>(load: () => Promise<Code>): Part<Code> {
     get code() {
       return code;
     },
-    load: async () => (code ??= await loadCode(load)),
+    load: async (isAwaited) => (code ??= await loadCode(load, isAwaited)),
   };
 }

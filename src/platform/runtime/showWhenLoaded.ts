@@ -1,4 +1,4 @@
-import { createElement, type ReactNode, useEffect, useState } from "react";
+import { createElement, type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import type { Part } from "#/platform/runtime/loadOnce";
 
 /**
@@ -9,11 +9,13 @@ export function showWhenLoaded<Props extends object>(
   part: Part<(props: Props) => ReactNode>,
   displayName?: string,
   Waiting?: (props: Props) => ReactNode,
+  isAwaited?: (props: Props) => boolean,
 ): (props: Props) => ReactNode {
   function WhenLoaded(props: Props) {
     const [component, setComponent] = useState(() => part.code);
+    const load = useEffectEvent(() => part.load(isAwaited && (() => isAwaited(props))));
     useEffect(() => {
-      if (!component) void part.load().then((loaded) => setComponent(() => loaded));
+      if (!component) void load().then((loaded) => setComponent(() => loaded));
     }, [component]);
     if (component) return createElement(component, props);
     return Waiting ? createElement(Waiting, props) : null;
