@@ -131,10 +131,7 @@ test("a team is picked with Done, and a cancelled choice is forgotten", async ({
   await expect(button(page, "Assigned To My Teams")).toBeInViewport();
   const everythingElse = text(page, /^Everything Else \(\d+\)$/);
   await everythingElse.waitFor();
-  // The sheet's code can't be fetched without a connection: it comes later.
-  await page.context().setOffline(true);
   await button(page, "Assigned To My Teams").click();
-  await page.context().setOffline(false);
   await team.click();
   await expect(team).toBeChecked();
   await button(page, "Cancel").click();

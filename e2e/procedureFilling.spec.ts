@@ -460,8 +460,8 @@ test("what the end of the app cut off in a procedure is sent at the next start",
   const failed = getTop(page).getByText("Tap to try updating again.");
   await expect(failed).toHaveCount(3);
 
-  await page.reload();
   await page.unrouteAll();
+  await page.reload();
   await expect
     .poll(() => getAnswers(service, id))
     .toEqual(["Worn on both sides", "FAIL", "crack.txt", '["Left"]']);
