@@ -405,13 +405,15 @@ test("a list that the service couldn't read isn't replaced by what was added to 
   service,
 }) => {
   const unread = "An error occurred";
+  // An answer that is being changed would get lost, and a screen wait for it.
+  const readAgain = () => page.unrouteAll({ behavior: "wait" });
   await signIn(page, service, service.people.admin);
   await failToRead(page, "parts");
   await open(page, { tab: "Work Orders", steps: [/^Coolant pump 3/, /^Parts/, "Add Parts"] });
   await text(page, "Door Sensor").click();
   await press(page, "Next", "Done");
   await closeAlert(page, unread);
-  await page.unrouteAll();
+  await readAgain();
   await press(page, "Done");
   for (const part of ["Pump Seal Kit", "Door Sensor"]) await seeAnywhere(page, part);
 
@@ -421,7 +423,7 @@ test("a list that the service couldn't read isn't replaced by what was added to 
   await text(page, "Room Turnover").click();
   await closeAlert(page, unread);
   await expect(button(page, "Add Procedure")).toBeVisible();
-  await page.unrouteAll();
+  await readAgain();
 
   await page.reload();
   await open(page, { tab: "Assets", steps: [/^Guest Lift/] });
@@ -430,7 +432,7 @@ test("a list that the service couldn't read isn't replaced by what was added to 
   await text(page, "Harbour Waste").click();
   await press(page, "Done", "Update");
   await closeAlert(page, unread);
-  await page.unrouteAll();
+  await readAgain();
   await press(page, "Update");
   await expect(button(page, /^Vendors.*, \+1$/)).toBeVisible();
 
@@ -440,7 +442,7 @@ test("a list that the service couldn't read isn't replaced by what was added to 
   await failToRead(page, "vendorContacts");
   await press(page, "Update");
   await closeAlert(page, unread);
-  await page.unrouteAll();
+  await readAgain();
   await press(page, "Update");
   await seeAnywhere(page, "Night desk");
 });
