@@ -7,6 +7,7 @@ import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 import { changeChecklist } from "#/procedures/shared/checklist";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import { describeFailure, getFailedItems, getTexts } from "#/workorders/details/procedure/rowChanges";
@@ -73,16 +74,14 @@ export function useFailedAnswers(
   }, [isOffline]);
 
   // They are also sent without the person, once there is a connection: the banner would ask for them again.
-  useEffect(() => {
-    const dropArrived = () =>
-      onBanner((banner) => {
-        const told = rows?.filter((row) => banner?.message.startsWith(describeFailure(row))) ?? [];
-        const isOver = told.length > 0 && !told.some(({ id }) => delayedValues.unsavedRows.has(id));
-        return isOver ? null : banner;
-      });
-    dropArrived();
-    return delayedValues.subscribeToAll(dropArrived);
-  }, [rows, delayedValues, onBanner]);
+  const dropArrived = useMemoizedCallback(() =>
+    onBanner((banner) => {
+      const told = rows?.filter((row) => banner?.message.startsWith(describeFailure(row))) ?? [];
+      const isOver = told.length > 0 && !told.some(({ id }) => delayedValues.unsavedRows.has(id));
+      return isOver ? null : banner;
+    }),
+  );
+  useEffect(() => delayedValues.subscribeToAll(dropArrived), [delayedValues, dropArrived]);
 
   return (rowId: number) => {
     if (isOffline) return;
