@@ -1,4 +1,4 @@
-// `node scripts/gallery.mjs`: every part of the kit in all its states, in the browser, without the app around it.
+// `node scripts/gallery.mjs`: parts of the kit in their states, in the browser, without the app around it.
 import { join } from "node:path";
 import { build, createServer } from "vite";
 import { generate } from "./generate.mjs";
