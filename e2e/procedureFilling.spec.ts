@@ -486,7 +486,7 @@ test("an answer that has arrived doesn't pass for failed, and gives way to a col
   await expect(text(page, "Error updating")).toBeHidden();
 });
 
-test("a banner goes once the answer that it names has arrived, and stays if it tells of anything else", async ({
+test("a banner names the answer that is still unsaved, and why, until it has arrived; a refused status stays told", async ({
   page,
   service,
 }) => {
@@ -506,7 +506,7 @@ test("a banner goes once the answer that it names has arrived, and stays if it t
   await see(page, "Error updating “Step 5”");
   await refuse(service, "FillWorkOrderFormValue");
   await reconnect();
-  await expect(step(page, 4)).toContainText("Not today.");
+  await see(page, "Error updating “Step 4”: Not today.");
   await expect(text(page, "Error updating “Step 5”")).toBeHidden();
 
   await breakLine();
@@ -516,8 +516,10 @@ test("a banner goes once the answer that it names has arrived, and stays if it t
   await refuse(service, "ChangeWorkOrderStatus", "No status today.");
   await text(getTop(page), "On Hold").click();
   await see(page, "No status today.");
+  await see(page, "Error updating “Step 4”: Couldn't connect.");
   await reconnect();
   await see(page, "2 Steps Completed");
+  await expect(text(page, "Error updating")).toBeHidden();
   await see(page, "No status today.");
 });
 

@@ -65,7 +65,7 @@ export function WorkOrderDetailsContainer({
     },
   });
   useMarkReadIfNew(workOrder, isOffline);
-  useFailedAnswers(workOrder, isOffline, setBanner);
+  const { failure } = useFailedAnswers(workOrder, isOffline);
   const unreadCommentsCount = workOrder.comments?.unreadCount ?? 0;
 
   function restoreOffset() {
@@ -120,6 +120,7 @@ export function WorkOrderDetailsContainer({
               onTabChange={onTabChange}
             />
           )}
+          <Banner banner={failure} />
           <Banner banner={banner ?? offlineBanner} onRemove={() => setBanner(null)} />
         </View>
         <WorkOrderDetailsView

@@ -16,6 +16,7 @@ import { withLock } from "#/platform/storage/withLock";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { type Files, HeldFiles } from "#/procedures/shared/HeldFiles";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
+import type { BannerRecord } from "#/ui/feedback/Banner";
 import { getTexts, isChanged, type Texts, TEXTS } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
@@ -69,6 +70,8 @@ export class DelayedValues {
   readonly removedFiles = new HeldFiles();
   readonly isStillHere = watchSession();
   organizationId = getCurrentOrganizationId() ?? 0;
+  /** About the answers that failed and are still unsaved. The work order's screens show the last one. */
+  banners: (BannerRecord & { rowId: number })[] = [];
 
   constructor(readonly workOrderId: number) {
     this.#id = `${UNSENT_ANSWERS}${workOrderId}`;
@@ -95,6 +98,7 @@ export class DelayedValues {
 
   /** Puts into the store what isn't saved yet. */
   keep(): void {
+    this.banners = this.banners.filter(({ rowId }) => this.unsavedRows.has(rowId));
     this.#anyListeners.call();
     if (!this.isStillHere()) return;
     const values = [...this.#values].flatMap(([rowId, value]): Unsaved["values"] =>
@@ -132,6 +136,11 @@ export class DelayedValues {
 
   update = (rowId: number, changes: DelayedValue): void =>
     this.set(rowId, { ...this.get(rowId), ...changes });
+
+  tell = (rowId: number, message: string): void => {
+    this.banners.push({ rowId, message, type: "ERROR", closeable: true });
+    this.#anyListeners.call();
+  };
 
   /** For a change that is stored now, or was none. What was typed in the row's other field, or failed there, stays. */
   forget = (rowId: number, change: FillRowChange): void => {

@@ -100,6 +100,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     // Offline it is recorded, and sent again.
     if (isOffline(store.getState())) return;
     const errorMessage = describeFailure(row, errorText);
+    delayedValues.tell(row.id, errorMessage);
     // The press that saves a text may close the screen, and a banner with it.
     tellFailure?.({ errorMessage }, isOvertaken ? () => showErrorAlert(errorMessage) : undefined);
   }

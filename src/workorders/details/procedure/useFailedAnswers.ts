@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useEffect, useState } from "react";
+import { useEffect, useState, useSyncExternalStore } from "react";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { forgetRefusedAnswer } from "#/offline/shared/forgetRefusedAnswer";
 import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
@@ -6,11 +6,9 @@ import { hasAnswer } from "#/offline/shared/rowAnswers";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 import { changeChecklist } from "#/procedures/shared/checklist";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import type { BannerRecord } from "#/ui/feedback/Banner";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
-import { describeFailure, getFailedItems, getTexts } from "#/workorders/details/procedure/rowChanges";
+import { getFailedItems, getTexts } from "#/workorders/details/procedure/rowChanges";
 import { takeRefusedFiles } from "#/workorders/details/procedure/takeRefusedFiles";
 import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
@@ -18,12 +16,11 @@ import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWork
 /**
  * For all screens of a work order: forgets those of its failed answers that have arrived, and takes in those that were
  * given offline and have been refused since. Offline it records them: only the service knows what has arrived, and the
- * device's copy may be older than the answers. Gives the function by which the person gives one up.
+ * device's copy may be older than the answers. Gives the banner about what is left, and the way to give it up.
  */
 export function useFailedAnswers(
   { id: workOrderId, form, canFillProcedure }: DetailedWorkOrder,
   isOffline: boolean,
-  onBanner: Dispatch<SetStateAction<BannerRecord | null>>,
 ) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const rows = form?.rows;
@@ -73,21 +70,14 @@ export function useFailedAnswers(
     if (isOffline) void recordUnsavedAnswers();
   }, [isOffline]);
 
-  // They are also sent without the person, once there is a connection: the banner would ask for them again.
-  const dropArrived = useMemoizedCallback(() =>
-    onBanner((banner) => {
-      const told = rows?.filter((row) => banner?.message.startsWith(describeFailure(row))) ?? [];
-      const isOver = told.length > 0 && !told.some(({ id }) => delayedValues.unsavedRows.has(id));
-      return isOver ? null : banner;
-    }),
-  );
-  useEffect(() => delayedValues.subscribeToAll(dropArrived), [delayedValues, dropArrived]);
+  const failure = useSyncExternalStore(delayedValues.subscribeToAll, () => delayedValues.banners.at(-1));
 
-  return (rowId: number) => {
+  function forgetRefused(rowId: number) {
     if (isOffline) return;
     // Online, whatever is left here was refused, even while it is being tried again.
     if (recorded?.[rowId]) void forgetRefusedAnswer(organizationId, workOrderId, rowId);
     // Anything else may have arrived all the same.
     else void refetchShown();
-  };
+  }
+  return { failure, forgetRefused };
 }

@@ -55,7 +55,8 @@ export function useRowFilling({
   const [isStillHere] = useState(watchSession);
   const [delayedValues] = useState(() => getDelayedValues(workOrderId));
   const client = useApolloClient();
-  const tellFailure = useTellFailure(onBanner);
+  // The banner comes from `delayedValues`: answers are also sent again without this screen.
+  const tellFailure = useTellFailure(() => undefined);
   const { save, saveFiles } = isOffline
     ? getRowRecording(delayedValues)
     : getRowSaving({ client, delayedValues, onSaved: () => onBanner(null), tellFailure });

@@ -159,8 +159,9 @@ export function useStatusChange({
     }
     const markDone = () => {
       const failed = findFailed();
-      if (failed) showError({ errorMessage: describeFailure(failed, answers.get(failed.id)?.errorText) });
-      else void changeStatus(IWorkOrderStatus.Done);
+      if (!failed) return void changeStatus(IWorkOrderStatus.Done);
+      const errorMessage = describeFailure(failed, answers.get(failed.id)?.errorText);
+      showError({ errorMessage }, () => answers.tell(failed.id, errorMessage));
     };
     // What was just typed may still be on its way to the device's memory, or have a fault, which `markDone` tells.
     const shown = (form?.rows ?? []).map((row) => ({
