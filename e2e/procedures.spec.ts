@@ -295,6 +295,7 @@ test("a template and its new field are there once, and a removed field is gone, 
   await press(page, "Save Field");
   await loseAnswer(page, "CreateFormTemplate");
   await button(page, "Create").click();
+  await answer(page, "Replace");
   await expect(checkbox(page, "Gutters")).toBeVisible();
 
   await button(page, "Edit").click();

@@ -149,8 +149,8 @@ test("whoever adds to a request while it is being approved is told so", async ({
   await closeAlert(page, /New shelf.*can’t be edited.*Approved/);
 });
 
-/** The requester still has the form, with a failure, when the office has approved the request. */
-async function approveBeforeAnswer(page: Page, service: Service) {
+/** The service has the request, but its form tells of a failure. */
+async function loseAnswerToRequest(page: Page, service: Service) {
   await signIn(page, service, service.people.requester);
   await text(page, "The tap in room 101 drips").waitFor();
   await press(page, "Create");
@@ -159,6 +159,25 @@ async function approveBeforeAnswer(page: Page, service: Service) {
   await press(page, "Create");
   await closeAlert(page, "Couldn't connect");
   await page.unrouteAll();
+}
+
+test("another report that is typed over one whose answer was lost doesn't replace it", async ({
+  page,
+  service,
+}) => {
+  await loseAnswerToRequest(page, service);
+  await page.getByRole("textbox").first().fill("A window is broken");
+  await press(page, "Create");
+  await answer(page, "Add another");
+  await see(page, "Pending review");
+  await goBack(page);
+  await see(page, "A window is broken");
+  await see(page, "The gate is stuck");
+});
+
+/** The requester still has the form when the office has approved the request. */
+async function approveBeforeAnswer(page: Page, service: Service) {
+  await loseAnswerToRequest(page, service);
   const workRequestId = (await findRequest(service, "The gate is stuck"))?.id;
   await ask(
     service,
@@ -183,8 +202,10 @@ test("what is added to a request after that reaches the office with another one"
   await approveBeforeAnswer(page, service);
   await page.getByPlaceholder("Add a description").fill("It blocks the ambulance.");
   await press(page, "Create");
+  await answer(page, "Replace");
   await closeAlert(page, /The gate is stuck.*can’t be edited.*Approved/);
   await press(page, "Create");
+  await answer(page, "Add another");
   await see(page, "It blocks the ambulance.");
   await see(page, "Pending review");
 });

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
 import { button, buttonWith, field, text } from "./support/find";
-import { closeAlert, goBack, openTab, press, signInToTab } from "./support/screen";
+import { answer, closeAlert, goBack, openTab, press, signInToTab } from "./support/screen";
 import {
   ask,
   getAnswer,
@@ -243,6 +243,7 @@ for (const operation of ["CreateVendor", "EditVendor"])
     await field(page, "Full Name").fill("Zoe Hall");
     await press(page, "Update");
     await press(page, submit);
+    if (submit === "Create") await answer(page, "Replace");
     await expect(text(page, "Created By")).toBeVisible();
     await expect(button(page, /Zoe Hall/)).toHaveCount(1);
     await expect(button(page, /Zoe Hill/)).toHaveCount(0);

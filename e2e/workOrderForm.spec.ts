@@ -480,7 +480,7 @@ test("what is changed after a lost answer reaches the work order, and a colleagu
   await text(page, "Monthly Pump Inspection").click();
   await expect(button(page, "Remove Monthly Pump Inspection")).toBeVisible();
   await loseAnswer(page, "EditWorkOrder");
-  await button(page, "Create").click();
+  await press(page, "Create", "Replace");
   await closeAlert(page, "Couldn't connect");
   const query = "query ($id: Int!) { workOrder(id: $id) { title assignees { id } form { title } } }";
   const getMade = async () => (await ask(service, query, { id: workOrderId })).workOrder;
@@ -493,7 +493,7 @@ test("what is changed after a lost answer reaches the work order, and a colleagu
   await titleField(page).fill("Grease the lift");
   await button(page, "Remove Monthly Pump Inspection").click();
   await answer(page, "Remove");
-  await button(page, "Create").click();
+  await press(page, "Create", "Replace");
   await expect(heading(page, "Grease the lift")).toBeVisible();
   expect(await getMade()).toEqual({ title: "Grease the lift", assignees: [me], form: null });
   expect(await getSent(service, "CreateWorkOrder")).toHaveLength(1);

@@ -9,6 +9,7 @@ import { setBottomTabBadgeNumber, setSettingsTabBadgeNumber } from "#/layouts/ba
 import { getCurrentRootRole } from "#/layouts/roots";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { Colors } from "#/theme/Colors";
+import { askWhetherToReplace } from "#/ui/feedback/askWhetherToReplace";
 
 /** Gives the rooms that talk to the service what they need of the rooms below them. */
 export function connectServerAccess(): void {
@@ -29,6 +30,7 @@ export function connectServerAccess(): void {
       showErrorAlert(
         i18n.t(cause === "full" ? "offline-syncing::deviceIsFull" : "offline-syncing::savedWorkIsUnread"),
       ),
+    askWhetherToReplace,
     reinitializeApp: () => initializeApp({ skipAndroidRaceConditionCheck: true, reinitializeServices: true }),
     safeRenewToken,
     getCurrentLocale,

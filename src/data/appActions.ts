@@ -22,6 +22,8 @@ interface AppActions {
   loadOfflineScreens: () => Promise<void>;
   /** Tells the person that what they enter is lost when the app closes. */
   tellNothingIsSaved: (cause: "full" | "unread") => void;
+  /** Asks whether what is typed now is to replace what has arrived without an answer, or is another thing. */
+  askWhetherToReplace: (name: string) => Promise<boolean>;
   /** Starts the app anew against the current endpoints. */
   reinitializeApp: () => Promise<void>;
 }
@@ -49,6 +51,7 @@ export const appActions: AppActions = {
   offlineModeChanged: () => {},
   loadOfflineScreens: async () => {},
   tellNothingIsSaved: () => {},
+  askWhetherToReplace: async () => true,
   reinitializeApp: async () => {},
 };
 

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { equal } from "@wry/equality";
-import { Overtaken } from "#/data/errors/errorKinds";
+import { appActions } from "#/data/appActions";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { type Note, sendSameInTurn } from "#/data/graphql/late/sendSameInTurn";
@@ -27,11 +27,13 @@ interface Named {
   label?: string | null;
 }
 
+const getName = ({ name, title, label }: Named): string => (name ?? title ?? label ?? "").trim();
+
 /** For `findAlike`. A phone's keyboard leaves a blank after a suggested word, and the service takes it off. */
 export const isNamed =
   (text: string | null | undefined) =>
-  ({ name, title, label }: Named): boolean =>
-    (name ?? title ?? label)?.trim() === text?.trim();
+  (made: Named): boolean =>
+    getName(made) === (text ?? "").trim();
 
 /** Null takes a value out. */
 type Changes<Input> = { [Field in keyof Input]?: Input[Field] | null };
@@ -75,7 +77,7 @@ function ignoreRefusal(error: unknown): void {
 }
 
 /** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
-export async function createOnce<Input extends object, Made extends { id: number }, Answer>(
+export async function createOnce<Input extends object, Made extends Named & { id: number }, Answer>(
   { form, onChangeForm }: SendableDraft,
   input: Input,
   { findAlike, getCreator, send, remove, edit = remove, toAnswer }: Creation<Input, Made, Answer>,
@@ -95,21 +97,14 @@ export async function createOnce<Input extends object, Made extends { id: number
     const creators = await Promise.all(arrived.map((it) => getCreator?.(it, errand).catch(ignoreRefusal)));
     const made = arrived.find((_, index) => (creators[index]?.id ?? personId) === personId);
     if (!made) return undefined;
+    if (!isSame && !(await appActions.askWhetherToReplace(getName(made)))) return undefined;
     if (!isSame) onChangeForm({ attempt: { ...attempt, madeId: made.id, edits: [...edits, input] } });
-    const { success = false, errors } = isSame
-      ? { success: true }
-      : ((await edit?.(made, changes).catch(makeAnother)) ?? {});
+    const { success = false, errors } = isSame ? { success: true } : ((await edit?.(made, changes)) ?? {});
     if (success) onChangeForm({ attempt: undefined });
     // The lost answer would have brought the new state.
     void refetchShown();
     if (success && !isSame && remove) return undefined;
     return toAnswer({ success, errors }, made);
-  }
-
-  /** The next try does, if what has arrived takes no more changes. */
-  function makeAnother(error: unknown): never {
-    if (error instanceof Overtaken) onChangeForm({ attempt: undefined });
-    throw error;
   }
 
   async function sendAndCheck(note: Note<Creating<Input>>): Promise<Answer> {

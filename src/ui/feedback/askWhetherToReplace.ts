@@ -1,0 +1,19 @@
+import { i18n } from "#/i18n/i18n";
+import { showAlert } from "#/platform/controls/showAlert";
+
+/**
+ * The answer to what was sent was lost, and the person has changed the form since. Only they know whether they have
+ * corrected it, or typed something new over it. Resolves to whether it is the same thing.
+ */
+export const askWhetherToReplace = (name: string): Promise<boolean> =>
+  new Promise((resolve) =>
+    showAlert(
+      name,
+      i18n.t("arrivedAfterAll"),
+      [
+        { text: i18n.t("actions.addAnother"), style: "cancel", onPress: () => resolve(false) },
+        { text: i18n.t("actions.replace"), onPress: () => resolve(true) },
+      ],
+      { mustAnswer: true },
+    ),
+  );
