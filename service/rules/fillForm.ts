@@ -57,7 +57,10 @@ export function fillField(
   };
   const number = Number(value?.replace(",", "."));
   if (row.type === "METER" && row.meterId && value && value !== before.value && !Number.isNaN(number)) {
-    recordReading(context, row.meterId, number, { readingWorkOrderId: form.workOrderId });
+    recordReading(context, row.meterId, number, {
+      readingWorkOrderId: form.workOrderId,
+      createdAt: filledAt,
+    });
   }
   const at = context.now();
   return {

@@ -65,7 +65,7 @@ export function recordReading(
   context: Context,
   meterId: number,
   value: number,
-  given: Partial<Pick<MeterReadingRow, "attachmentIds" | "readingWorkOrderId">> = {},
+  given: Partial<Pick<MeterReadingRow, "attachmentIds" | "createdAt" | "readingWorkOrderId">> = {},
 ): MeterReadingRow {
   const { db } = context;
   const meter = own(context, db.meters, meterId, "meterId");
