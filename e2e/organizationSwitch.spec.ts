@@ -1,6 +1,7 @@
 import { expect, signIn, test } from "./fixture";
-import { heading, tab, text } from "./support/find";
-import { openTab, press, signInToTab, switchOrganization } from "./support/screen";
+import { heading, radio, tab, text } from "./support/find";
+import { closeAlert, goBack, openTab, press, signInToTab, switchOrganization } from "./support/screen";
+import { holdRequest } from "./support/service";
 
 test("a switch that takes too long is given up", async ({ page, service }) => {
   await signIn(page, service, service.people.admin);
@@ -45,6 +46,20 @@ test("what was searched for doesn't follow into the other organization", async (
   await switchOrganization(page);
   await openTab(page, "Jobs");
   await expect(page.getByPlaceholder("Search Jobs")).toHaveValue("");
+});
+
+test("what fails after a switch is told with its organization, as each has its own work order #14", async ({
+  page,
+  service,
+}) => {
+  await signInToTab(page, service, "Work Orders");
+  await text(page, "Order new carbon filters").click();
+  const request = await holdRequest(page, "ChangeWorkOrderStatus", () => radio(page, "On Hold").click());
+  await goBack(page);
+  await switchOrganization(page);
+  await expect(tab(page, "Devices")).toBeVisible();
+  await request.abort();
+  await closeAlert(page, "Tidewater Group, #14: Couldn't connect");
 });
 
 test("a link that doesn't name its organization leads there, also on a slow line", async ({

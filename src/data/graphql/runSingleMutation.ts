@@ -3,10 +3,12 @@ import { extractGraphqlErrors, type MutationErrors } from "#/data/errors/graphql
 import { Overtaken } from "#/data/errors/errorKinds";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { getFailedOperation } from "#/data/graphql/failedOperations";
 import { ownChanges } from "#/data/graphql/ownChanges";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { watchSession } from "#/data/session";
+import { peekAuthUser } from "#/data/storage/sessionValues";
 import { getShownScreen } from "#/platform/navigation/navigation";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
@@ -64,7 +66,7 @@ export async function runSingleMutation<Data extends object>(
   pending: Promise<MutationResult<Data>>,
   options: Options<ResponseOf<Data>> = {},
 ): Promise<MutationRun<ResponseOf<Data>>> {
-  const place = getShownScreen();
+  const place = { ...getShownScreen(), organizationId: getCurrentOrganizationId() };
   const answer = getRun(pending, options.requires);
   underWay.set(answer, watchSession());
   const run = await answer;
@@ -86,14 +88,21 @@ export async function runSingleMutation<Data extends object>(
   return failure;
 }
 
-/** Whoever has gone on to another screen meanwhile must also read what has failed. */
+/**
+ * Whoever has gone on to another screen meanwhile must also read what has failed. Each organization has its own work
+ * order #2.
+ */
 function nameScreen<Response>(
   failure: MutationFailure<Response>,
-  { id, name }: ReturnType<typeof getShownScreen>,
+  { id, name, organizationId }: ReturnType<typeof getShownScreen> & { organizationId: number | null },
 ): MutationFailure<Response> {
   if (!name || id === getShownScreen().id) return failure;
+  const organization =
+    organizationId !== getCurrentOrganizationId() &&
+    peekAuthUser()?.organizations?.find((joined) => joined.id === organizationId);
+  const place = organization ? `${organization.name}, ${name}` : name;
   // After a sign-out there is no text, and nothing is told.
-  const withName = (text: string) => text && `${name}: ${text}`;
+  const withName = (text: string) => text && `${place}: ${text}`;
   return { ...failure, errorMessage: withName(failure.errorMessage), errors: failure.errors.map(withName) };
 }
 
