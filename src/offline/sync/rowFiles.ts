@@ -5,6 +5,7 @@ import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } fro
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { i18n } from "#/i18n/i18n";
+import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { toLocalFile } from "#/offline/shared/offlineRowFiles";
@@ -115,6 +116,12 @@ async function removeFile(
   }));
 }
 
+/** A photo alone doesn't tell where it belongs. The service may no longer have the row. */
+async function getLabel({ job, rowId }: Place): Promise<string | undefined> {
+  const copy = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
+  return copy?.form?.rows.find(({ id }) => id === rowId)?.label ?? undefined;
+}
+
 async function addFile(place: Place, addition: PendingAttachmentOperation): Promise<void> {
   const { attachmentId, attachment, isComment } = addition;
   const uri = attachment?.originalUrl ?? "";
@@ -137,9 +144,10 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
     const files = mayFit && (await fillRow(place, input).catch(nullIfRefused));
     if (files) return note({ upload: { ...result, id: findStoredFile(files, result)?.id } }, true);
     await note({ isComment: true });
+    const content = await getLabel(place);
     const localId = attachment?.fileId || result.fileId;
     const clientAttachment = { localId, localFile: null, status: "UPLOADED", attachment: result } as const;
-    await sendAsComment(place.job, { localId, clientAttachment });
+    await sendAsComment(place.job, { localId, content, clientAttachment });
     return note({}, true);
   }
 
@@ -157,12 +165,13 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
     );
 
   async function failAmongComments() {
+    const content = await getLabel(place);
     const localId = attachment?.fileId || uri;
     const file = { localId, localFile, status: "CANCELLED", attachment: null } as const;
     let isKept: Promise<void> | undefined;
     await keepMessageFiles([file], ([clientAttachment]) => {
       if (clientAttachment === file) throw new Error("The device has no room for the file's copy.");
-      isKept = sendAsComment(place.job, { localId, clientAttachment, status: "ERRORED" });
+      isKept = sendAsComment(place.job, { localId, content, clientAttachment, status: "ERRORED" });
     });
     await isKept;
     await note({}, true);
