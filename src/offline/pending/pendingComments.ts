@@ -1,6 +1,7 @@
 import { IUserMessageParentType } from "#/data/schema.generated";
 import type { PendingMessage, PendingThreads } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
+import { resendMessage } from "#/messaging/shared/outbox";
 import { extractParentInfoFromMessageFormId, getUserMessageFormId } from "#/messaging/shared/messageFormIds";
 
 // Comments written offline are no part of a work order's record: they wait among the pending messages.
@@ -19,3 +20,10 @@ export const getCommentedWorkOrderIds = (threads: PendingThreads = {}): number[]
     const parent = extractParentInfoFromMessageFormId(formId);
     return parent?.parentType === IUserMessageParentType.WorkOrder ? [parent.parentId] : [];
   });
+
+/** Those that have failed. The others are on their way already. */
+export function resendComments(organizationId: number, workOrderId: number): void {
+  const thread = { organizationId, parentId: getCommentThreadId(workOrderId) };
+  for (const { localId, status } of getPendingComments(organizationId, workOrderId))
+    if (status === "ERRORED") resendMessage(thread, localId);
+}

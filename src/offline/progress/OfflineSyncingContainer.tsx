@@ -2,8 +2,11 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { usePendingMessagesState } from "#/data/store/pendingMessages";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { useTexts } from "#/i18n/entityLabels";
-import { resendMessage } from "#/messaging/shared/outbox";
-import { getCommentedWorkOrderIds, getCommentThreadId } from "#/offline/pending/pendingComments";
+import {
+  getCommentedWorkOrderIds,
+  getCommentThreadId,
+  resendComments,
+} from "#/offline/pending/pendingComments";
 import { dropPendingWorkOrder, NOT_FOUND, syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { OfflineSyncingView } from "#/offline/progress/OfflineSyncingView";
@@ -41,15 +44,8 @@ export function OfflineSyncingContainer() {
       syncState: syncingData?.[workOrder.id],
     }));
 
-  /** Those that wait are on their way already. */
-  function resendComments(workOrderId: number): void {
-    const parentId = getCommentThreadId(workOrderId);
-    for (const { localId, status } of pendingMessages?.[parentId] ?? [])
-      if (status === "ERRORED") resendMessage({ organizationId, parentId }, localId);
-  }
-
   function syncAll(): void {
-    waitingIds.forEach(resendComments);
+    waitingIds.forEach((id) => resendComments(organizationId, id));
     void syncPendingWorkOrders(organizationId);
   }
 
@@ -59,7 +55,7 @@ export function OfflineSyncingContainer() {
     const title = t("offline-syncing::sync");
     const words = { ...labels, seqId: seqId ?? "" };
     function retry(): void {
-      resendComments(id);
+      resendComments(organizationId, id);
       syncPendingWorkOrder(organizationId, id).catch((error: unknown) => {
         logErrorAndGetMessage(error, "OfflineSyncingContainer::handleSyncWorkOrder:RETRY");
         showAlert(t("offline-syncing::couldNotSync"));

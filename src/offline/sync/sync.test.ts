@@ -10,7 +10,7 @@ import {
   IWorkOrderTimeType,
 } from "#/data/schema.generated";
 import type { SyncState } from "#/data/store/offlineSyncing";
-import { upsertPendingMessage } from "#/data/store/pendingMessages";
+import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import { fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder";
@@ -81,12 +81,12 @@ beforeEach(async () => {
 const record = (change: PendingChange) =>
   mergeAndSavePendingWorkOrder(organizationId, id, (old) => mergeChange(old, change));
 const logTime = (duration: number) => record({ timeEntry: { duration, type: IWorkOrderTimeType.Work } });
-const comment = (content: string) =>
+const comment = (content: string, status: PendingMessage["status"] = "PRISTINE") =>
   store.dispatch(
     upsertPendingMessage({
       organizationId,
       parentId: `WORK_ORDER${id}`,
-      message: { localId: content, content, createdAt: "", status: "PRISTINE" },
+      message: { localId: content, content, createdAt: "", status },
     }),
   );
 const addFile = (attachmentId: number, fileName: string) => ({
@@ -190,7 +190,7 @@ test.each([
   expect(getSyncState()).toBeUndefined();
   expect(getSent("SyncWorkOrderFields")).toHaveLength(1);
   expect(getPendingComments(organizationId, id)).toMatchObject([
-    { status: "PRISTINE", clientAttachment: { attachment: { fileName: "a.pdf" } } },
+    { status: "PRISTINE", content: "State", clientAttachment: { attachment: { fileName: "a.pdf" } } },
   ]);
   expect(showAlert).toHaveBeenCalledExactlyOnceWith("Pump", expect.stringContaining("added to the comments"));
 });
@@ -536,12 +536,17 @@ const archive = (isDeleted: boolean) =>
 
 test("changes to a work order that a colleague has deleted wait for its return", async () => {
   await logTime(600);
+  // It was refused.
+  comment("It is worn.", "ERRORED");
   await archive(true);
   await sync();
   expect(getSyncState()?.error).toBe("Failed to sync: The work order could not be found.");
+  expect(getPendingComments(organizationId, id)).toMatchObject([{ status: "ERRORED" }]);
   await archive(false);
   await sync();
   expect(await getAtService()).toMatchObject({ time: 600 });
+  // The outbox sends it.
+  expect(getPendingComments(organizationId, id)).toMatchObject([{ status: "PRISTINE" }]);
 });
 
 test("a stopwatch that was started offline doesn't reopen what a colleague has finished meanwhile", async () => {

@@ -7,7 +7,7 @@ import { store } from "#/data/store/store";
 import { i18n } from "#/i18n/i18n";
 import { removeMessage } from "#/messaging/shared/outbox";
 import { mergeAnswers } from "#/offline/pending/mergeWorkOrderForDisplay";
-import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
+import { getCommentThreadId, getPendingComments, resendComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
 import { addToCopy } from "#/offline/shared/addToCopy";
@@ -89,6 +89,8 @@ async function send(job: SyncJob): Promise<boolean> {
   job.setState({ step: "SYNCING", error: "" });
   const state = await fetchServiceState(job, record);
   if (!state) return fail(job, NOT_FOUND);
+  // They may have been refused as long as the work order was deleted.
+  if (!job.isQuiet) resendComments(organizationId, workOrderId);
   // If the connection goes again, the record no longer tells of a status that is left out.
   await addStatusToCopy(organizationId, state.workOrder);
   const unsent = await job.note((current) => withoutArrived(current, state));
