@@ -494,21 +494,20 @@ test("what a colleague has written meanwhile is shown before a save goes over it
   const { id, rows } = await findTemplate(service, title);
   await saveRow(service, id, { row: { id: rows[0]?.id, label: "Main switch is off" } });
   await names(page).first().fill("Power");
-  await button(page, "Save").click();
+  await press(page, "Save Field");
   await expect(text(page, /Somebody else has changed this.*Main switch is off/s).last()).toBeVisible();
   await expect(names(page).first()).toHaveValue("Power");
-  await press(page, "Done");
-  await closeAlert(page, "Main switch is off");
   expect((await getLabels(service, title))[0]).toBe("Main switch is off");
-  await names(page).first().click();
-  await button(page, "Save").click();
-  await expect(text(page, "Field saved!")).toBeVisible();
+  await press(page, "Done");
+  await expect(heading(page, `“${title}”`)).toBeVisible();
   expect((await getLabels(service, title))[0]).toBe("Power");
 
-  await ask(service, `mutation { editFormTemplateTitle(templateId: ${id}, title: "New Belt") { success } }`);
+  await button(page, "Edit").click();
   await page.getByPlaceholder("Enter Procedure Name").fill("Belt");
+  await ask(service, `mutation { editFormTemplateTitle(templateId: ${id}, title: "New Belt") { success } }`);
   await goBack(page);
-  await closeAlert(page, "New Belt");
+  await expect(getAlert(page)).toContainText("New Belt");
+  await answer(page, "Cancel");
   await button(page, "Edit").click();
   await answer(page, "Continue Draft");
   await expect(text(page, "Name saved!")).toBeVisible();
@@ -825,20 +824,27 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   });
 
   await test.step("closing the editor tells what it couldn't save", async () => {
-    await names(page).fill("Hatch is oiled");
     const id = await findWorkOrder(service, "Walk the roof");
     const query = "query ($id: Int!) { workOrder(id: $id) { form { id rows { id } } } }";
     const { form } = (await ask(service, query, { id })).workOrder;
-    await ask(
-      service,
-      `mutation { upsertWorkOrderFormRow(formId: ${form.id}, input: { row: { id: ${form.rows[0].id}, label: "Hatch is greased" } }) { success } }`,
-    );
+    const overtake = (label: string) =>
+      ask(
+        service,
+        `mutation { upsertWorkOrderFormRow(formId: ${form.id}, input: { row: { id: ${form.rows[0].id}, label: "${label}" } }) { success } }`,
+      );
+    await names(page).fill("Hatch is oiled");
+    await overtake("Hatch is greased");
     await press(page, "Save Field");
     await expect(text(page, /Hatch is greased/).last()).toBeVisible();
-    await press(page, "Done");
-    await closeAlert(page, "Hatch is greased");
-    await button(page, /^Steps/).click();
-    await answer(page, "Discard");
+    await press(page, "Done", /^Steps/);
+    await expect(names(page)).toHaveValue("Hatch is oiled");
+    await names(page).fill("Hatch is waxed");
+    await overtake("Hatch is wet");
+    await goBack(page);
+    await expect(getAlert(page)).toContainText("Hatch is wet");
+    await answer(page, "Save");
+    await press(page, /^Steps/);
+    await expect(names(page)).toHaveValue("Hatch is waxed");
     await names(page).clear();
     await goBack(page);
     await closeAlert(page, "Field name is required.");
@@ -918,11 +924,13 @@ test("a template is attached with what a colleague has just changed, and not aft
   const title = "Fire Extinguisher Check";
   await openTemplate(page, service, title);
   const { id } = await findTemplate(service, title);
-  await ask(
-    service,
-    `mutation { upsertFormTemplateRow(templateId: ${id}, input: { row: { type: CHECK, label: "Seal is whole" } }) { success } }`,
-  );
+  const addStep = (label: string) => saveRow(service, id, { row: { type: "CHECK", label } });
+  await addStep("Seal is whole");
+  await press(page, "Use in new Work Order");
+  await expect(text(page, "2 steps")).toBeVisible();
+  await goBack(page);
   await button(page, /Back/).click();
+  await addStep("Gauge is green");
   await openTab(page, /Work Orders/);
   await button(page, "Create").click();
   await button(page, /^Create Work Order/).click();
@@ -936,7 +944,7 @@ test("a template is attached with what a colleague has just changed, and not aft
 
   await press(page, "Add Procedure", "Select Procedure Template");
   await text(page, title).click();
-  await expect(text(page, "2 steps")).toBeVisible();
+  await expect(text(page, "3 steps")).toBeVisible();
 });
 
 test("a finger drags a field to the edge, where the list scrolls on", async ({ page, service }) => {

@@ -3,6 +3,7 @@ import { sessionExpired } from "#/data/errors/errorKinds";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { watchSession } from "#/data/session";
 import { getCurrentRootHandlerName } from "#/layouts/roots";
+import type { AlertButton } from "#/platform/controls/showAlert";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
@@ -13,6 +14,13 @@ import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
  * the banner, perhaps before anybody has read it.
  */
 const UNTIL_MAINTENANCE = 5000;
+
+interface Failure {
+  errorMessage: string;
+  title?: string;
+  /** Of the alert: whoever has left the screen can't press its buttons. */
+  buttons?: AlertButton[];
+}
 
 /**
  * Gives a function that tells the person of a failure: in the banner, or as `show` does it. If they have left the
@@ -30,7 +38,7 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
   });
 
   return (
-    { errorMessage: message, title }: { errorMessage: string; title?: string },
+    { errorMessage: message, title, buttons }: Failure,
     show = () => onBanner(BannerContainer.makeError(message)),
   ): void => {
     const isOpen = !hasLeft();
@@ -40,6 +48,6 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
     }
     // A banner has no button that signs out.
     if ((!isOpen || message.endsWith(sessionExpired)) && isSignedIn())
-      showErrorAlert(message, undefined, title);
+      showErrorAlert(message, buttons, title);
   };
 }

@@ -8,6 +8,7 @@ import { watchSession } from "#/data/session";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
+import type { AlertButton } from "#/platform/controls/showAlert";
 import { type Editing, SavingState } from "#/procedures/editor/editorProps";
 import {
   type PendingChanges,
@@ -163,7 +164,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     return true;
   }
 
-  function fail(failure: MutationFailure<unknown>, id = ""): void {
+  function fail(failure: MutationFailure<unknown> & { buttons?: AlertButton[] }, id = ""): void {
     tellFailure(failure);
     // The service may have done it all the same. A new field finds that out when it is saved again.
     if (failure.isUnanswered && findNew(id) < 0) void refetchShown();
@@ -183,9 +184,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
     } else {
       // What was refused, or never left, can't have arrived. An earlier save may have.
       const { base = entry.base, errorMessage: error } = run;
-      const savingState = run.base ? NONE : ERROR;
-      setEntry(id, { ...(run.isUnanswered ? sent : entry), base, savingState, error });
-      fail(run, id);
+      setEntry(id, { ...(run.isUnanswered ? sent : entry), base, savingState: ERROR, error });
+      // Whoever has closed the editor has no other button that keeps theirs.
+      const save = { text: t("actions.save"), onPress: () => inTurn(id, () => saveSection(id)) };
+      const buttons = run.base && [{ text: t("actions.cancel"), style: "cancel" as const }, save];
+      fail({ ...run, buttons }, id);
     }
   }
 
@@ -384,7 +387,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     return getAllErrors();
   }
 
-  /** What isn't tried again: others have written the same, or a picture is missing. */
+  /** What isn't tried again: a picture is missing. */
   const undecided = Object.values(pending.entries).flatMap(
     (entry) => (entry?.savingState === NONE && entry.error) || [],
   );
