@@ -9,15 +9,17 @@ import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import { toProcedureForm } from "#/procedures/shared/formItems";
 import { FormTemplateDetailsView } from "#/procedures/templates/details/FormTemplateDetailsView";
 import { useUpdateOpenWorkOrders } from "#/procedures/templates/details/useUpdateOpenWorkOrders";
 import {
   useArchiveFormTemplateMutation,
   useCopyFormToTemplate,
 } from "#/procedures/templates/operations/mutations";
-import { FormTemplateDetailsQueryDocument } from "#/procedures/templates/operations/FormTemplateDetailsQuery.generated";
-import { type FormTemplate, whenTemplateSaved } from "#/procedures/templates/operations/queries";
+import {
+  type FormTemplate,
+  loadProcedure,
+  whenTemplateSaved,
+} from "#/procedures/templates/operations/queries";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { Colors } from "#/theme/Colors";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
@@ -72,15 +74,10 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
   }
 
   async function openWorkOrderForm() {
-    const { id } = template;
-    await whenTemplateSaved(id);
-    // What was saved last is in the cache before it is on the screen.
-    const saved = client.readQuery({
-      query: FormTemplateDetailsQueryDocument,
-      variables: { id },
-    })?.formTemplate;
-    const defaultData = { form: toProcedureForm(saved ?? template) };
-    await navigation.push(componentId, getCreateWorkOrder({ defaultData, onDone: componentId }));
+    const form = await loadProcedure(client, template.id);
+    // Otherwise the template has gone, and this screen says so.
+    if (form)
+      await navigation.push(componentId, getCreateWorkOrder({ defaultData: { form }, onDone: componentId }));
   }
   const startWorkOrder = () => void starting.submit(openWorkOrderForm);
 

@@ -6,10 +6,9 @@ import { getFullName } from "#/i18n/names";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import { toProcedureForm } from "#/procedures/shared/formItems";
 import { sortForPicker } from "#/procedures/templates/list/sortForPicker";
 import { TemplateSearch } from "#/procedures/templates/list/TemplateSearch";
-import { loadTemplate } from "#/procedures/templates/operations/queries";
+import { loadProcedure } from "#/procedures/templates/operations/queries";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { ProcedurePlaceholder } from "#/ui/illustrations/placeholders";
@@ -26,12 +25,10 @@ export function FormTemplateListPickerContainer({ componentId, onPick }: Props) 
   const { submit } = useSubmission({ locksScreen: true });
 
   async function handOver(id: number) {
-    const answer = await loadTemplate(client, id).catch(
+    const procedure = await loadProcedure(client, id).catch(
       (error) => void logErrorAndGetMessage(error, "FormTemplateListPickerContainer"),
     );
-    const template = answer?.data?.formTemplate;
-    if (template && (await navigation.close(componentId, { waitsForReturn: true })))
-      onPick(toProcedureForm(template));
+    if (procedure && (await navigation.close(componentId, { waitsForReturn: true }))) onPick(procedure);
   }
 
   const pick = (id: number) => void submit(() => handOver(id));
