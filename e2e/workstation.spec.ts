@@ -20,6 +20,7 @@ import {
   getSent,
   getSentInput,
   holdRequest,
+  loseTrack,
   makeInviteLink,
   startWorkstation,
 } from "./support/service";
@@ -248,7 +249,7 @@ test("links leave the list of people as it is, and are nobody's who signs in lat
   );
 });
 
-test("nothing that somebody has begun reaches the next person: no camera, no late refusal", async ({
+test("nothing that somebody has begun reaches the next person: no camera, no question, no late refusal", async ({
   page,
   service,
 }) => {
@@ -261,6 +262,20 @@ test("nothing that somebody has begun reaches the next person: no camera, no lat
   await page.clock.fastForward("11:00");
   await closeAlert(page, "due to inactivity");
   await expect(button(page, "Take picture")).toBeHidden();
+
+  await signInWithPin(page, WITH_PIN);
+  await openTab(page, "Work Orders");
+  await press(page, "Create", "Create Work Order");
+  await titleField(page).fill("Paint the fence");
+  await loseTrack(page, "CreateWorkOrder", "WorkOrderListQuery");
+  await press(page, "Create");
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await titleField(page).fill("Paint the gate");
+  await press(page, "Create");
+  await expect(getAlert(page)).toContainText("Paint the fence");
+  await page.clock.fastForward("11:00");
+  await closeAlert(page, "due to inactivity");
 
   await signInWithPin(page, WITH_PIN);
   await openTab(page, "More");

@@ -5,6 +5,7 @@ import {
   type OperationVariables,
   type TypedDocumentNode,
 } from "@apollo/client";
+import { SessionEnded } from "#/data/errors/errorKinds";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { noteFailure } from "#/data/graphql/failedOperations";
 import { onSessionEnd, watchSession } from "#/data/session";
@@ -47,7 +48,7 @@ export class Errand {
     send: (client: ApolloClient, context: DefaultContext) => Promise<Answer>,
   ): Promise<Answer> {
     const client = await getGraphQLClient();
-    if (this.isOver) throw new Error("The person has signed out.");
+    if (this.isOver) throw new SessionEnded();
     const request = new AbortController();
     const stopListening = onSessionEnd(() => request.abort());
     return send(client, {
