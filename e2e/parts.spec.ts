@@ -92,7 +92,6 @@ test("a restock that was corrected counts once, though no answer came to either"
   await answer(page, "Replace");
   await closeAlert(page, "Couldn't connect");
   await getInSheet(page, "Done").click();
-  await answer(page, "Replace");
   await see(page, "21 units");
 });
 

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { expect, test, vi } from "vitest";
+import { appActions } from "#/data/appActions";
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { persistor } from "#/data/store/store";
 
@@ -138,6 +139,27 @@ test("what has arrived isn't made again after its correction was refused, either
   line.refusesEdits = true;
   expect([await create("Pumps"), await create("Pumps")]).toEqual(["refused", "refused"]);
   expect(made).toHaveLength(2);
+});
+
+test("whether the input replaces what has arrived is asked once, and not about a colour", async () => {
+  const ask = vi.spyOn(appActions, "askWhetherToReplace");
+  const { line, create } = open();
+  for (const [title, color, questions] of [
+    ["Pump", "red", 0],
+    ["Pump", "blue", 0],
+    ["Pumps", "blue", 1],
+    ["Pumps", "green", 1],
+  ] as const) {
+    line.losesAnswer = true;
+    await expect(create(title, { color })).rejects.toThrow("Failed to fetch");
+    line.works = true;
+    expect(ask).toHaveBeenCalledTimes(questions);
+  }
+  line.refusesEdits = true;
+  for (const questions of [1, 2]) {
+    expect(await create("Pumps")).toBe("refused");
+    expect(ask).toHaveBeenCalledTimes(questions);
+  }
 });
 
 test("what hasn't arrived is sent again", async () => {

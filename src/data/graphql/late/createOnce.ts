@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { equal } from "@wry/equality";
 import { appActions } from "#/data/appActions";
+import { Overtaken } from "#/data/errors/errorKinds";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { type Note, sendSameInTurn } from "#/data/graphql/late/sendSameInTurn";
@@ -69,7 +70,12 @@ interface Creating<Input> extends Attempt<Input, number[]> {
   madeId?: number;
   /** What it was to become since. */
   edits?: Input[];
+  /** The last one that was to replace it, if no answer came: the person needn't say that again. */
+  agreed?: Input;
 }
+
+/** A new form suggests another colour. */
+const withoutColor = (input: object) => ({ ...input, color: undefined });
 
 /** Without an answer, nobody knows. */
 function ignoreRefusal(error: unknown): void {
@@ -87,7 +93,7 @@ export async function createOnce<Input extends object, Made extends Named & { id
 
   /** The service held the things with these ids that could have been made from the input. */
   async function recover(attempt: Creating<Input>): Promise<Answer | undefined> {
-    const { sent, held, madeId, edits = [] } = attempt;
+    const { sent, held, madeId, edits = [], agreed = sent } = attempt;
     const changes: Changes<Input> = Object.assign({}, ...[sent, ...edits].map((it) => getChanges(it, input)));
     const isSame = Object.keys(changes).length === 0;
     if (!isSame && !edit) return undefined;
@@ -97,9 +103,17 @@ export async function createOnce<Input extends object, Made extends Named & { id
     const creators = await Promise.all(arrived.map((it) => getCreator?.(it, errand).catch(ignoreRefusal)));
     const made = arrived.find((_, index) => (creators[index]?.id ?? personId) === personId);
     if (!made) return undefined;
-    if (!isSame && !(await appActions.askWhetherToReplace(getName(made)))) return undefined;
-    if (!isSame) onChangeForm({ attempt: { ...attempt, madeId: made.id, edits: [...edits, input] } });
-    const { success = false, errors } = isSame ? { success: true } : ((await edit?.(made, changes)) ?? {});
+    const isAgreed = equal(withoutColor(agreed), withoutColor(input));
+    if (!isAgreed && !(await appActions.askWhetherToReplace(getName(made)))) return undefined;
+    const next = { ...attempt, madeId: made.id, edits: [...edits, input], agreed: undefined };
+    if (!isSame) onChangeForm({ attempt: next });
+    const outcome = isSame
+      ? { success: true }
+      : await edit?.(made, changes).catch((error: unknown) => {
+          if (!(error instanceof Overtaken)) onChangeForm({ attempt: { ...next, agreed: input } });
+          throw error;
+        });
+    const { success = false, errors } = outcome ?? {};
     if (success) onChangeForm({ attempt: undefined });
     // The lost answer would have brought the new state.
     void refetchShown();
@@ -127,8 +141,7 @@ export async function createOnce<Input extends object, Made extends Named & { id
   if (isOffline(store.getState())) return send();
   // Nothing else makes notes, and a draft is always sent as the same kind of input.
   const last = form.attempt as Creating<Input> | undefined;
-  // A new form suggests another colour.
-  const what = [errand.organizationId, { ...input, color: undefined }];
+  const what = [errand.organizationId, withoutColor(input)];
   return sendSameInTurn(what, last, async (note) => {
     const { attempt } = note;
     if (attempt) onChangeForm({ attempt });
