@@ -504,6 +504,11 @@ test("a banner names the answer that is still unsaved, and why, until it has arr
   await see(page, "Error updating “Step 4”");
   await step(page, 5).getByRole("checkbox", { name: "Left" }).click();
   await see(page, "Error updating “Step 5”");
+  await press(page, "Close");
+  await goBack(page);
+  await see(page, "0 Steps Completed");
+  await expect(text(page, "Error updating")).toBeHidden();
+  await getRow(page, "Start Procedure").first().click();
   await refuse(service, "FillWorkOrderFormValue");
   await reconnect();
   await see(page, "Error updating “Step 4”: Not today.");

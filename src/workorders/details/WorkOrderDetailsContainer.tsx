@@ -65,7 +65,7 @@ export function WorkOrderDetailsContainer({
     },
   });
   useMarkReadIfNew(workOrder, isOffline);
-  const { failure } = useFailedAnswers(workOrder, isOffline);
+  const { failure, onCloseFailure } = useFailedAnswers(workOrder, isOffline);
   const unreadCommentsCount = workOrder.comments?.unreadCount ?? 0;
 
   function restoreOffset() {
@@ -120,7 +120,7 @@ export function WorkOrderDetailsContainer({
               onTabChange={onTabChange}
             />
           )}
-          <Banner banner={failure} />
+          <Banner banner={failure} onRemove={onCloseFailure} />
           <Banner banner={banner ?? offlineBanner} onRemove={() => setBanner(null)} />
         </View>
         <WorkOrderDetailsView

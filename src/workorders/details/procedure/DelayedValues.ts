@@ -98,7 +98,7 @@ export class DelayedValues {
 
   /** Puts into the store what isn't saved yet. */
   keep(): void {
-    this.banners = this.banners.filter(({ rowId }) => this.unsavedRows.has(rowId));
+    this.banners = this.banners.filter(({ rowId }) => isUnsaved(this.get(rowId) ?? {}));
     this.#anyListeners.call();
     if (!this.isStillHere()) return;
     const values = [...this.#values].flatMap(([rowId, value]): Unsaved["values"] =>
@@ -139,6 +139,12 @@ export class DelayedValues {
 
   tell = (rowId: number, message: string): void => {
     this.banners.push({ rowId, message, type: "ERROR", closeable: true });
+    this.#anyListeners.call();
+  };
+
+  /** On all screens, and also those that lie behind the last one: the fields still tell of each. */
+  closeBanners = (): void => {
+    this.banners = [];
     this.#anyListeners.call();
   };
 

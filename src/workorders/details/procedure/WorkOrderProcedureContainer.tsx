@@ -49,7 +49,7 @@ export function WorkOrderProcedureContainer({
     scrollView,
   );
   const walk = useRowWalk(rows, scrollToRow);
-  const { failure, forgetRefused } = useFailedAnswers(workOrder, isOffline);
+  const { failure, onCloseFailure, forgetRefused } = useFailedAnswers(workOrder, isOffline);
   const filling = useRowFilling({
     workOrderId: workOrder.id,
     rows,
@@ -94,7 +94,7 @@ export function WorkOrderProcedureContainer({
         <ProcedureHeader procedure={procedure} onLayout={onHeaderLayout} />
         {/* Sticks to the top, as a row that fails is mostly far down. */}
         <View>
-          <Banner banner={failure} />
+          <Banner banner={failure} onRemove={onCloseFailure} />
           <Banner banner={banner ?? offlineBanner} onRemove={() => setBanner(null)} />
         </View>
         <WorkOrderProcedureRows

@@ -83,6 +83,17 @@ test("an answer that has arrived isn't sent again with a file that failed beside
   expect(await getValue()).toBe("FAIL");
 });
 
+test("a file that can't be uploaded doesn't hold the banner of an answer that is saved by now", async () => {
+  const { field, delayedValues, save } = await openField({ type: "RADIO_STANDARD_TEST", label: "Valve" });
+  delayedValues.files.set(field.id, [
+    { localId: "1", localFile: null, attachment: null, status: "CANCELLED" },
+  ]);
+  await saveInVain(() => save(field, { value: "PASS" }));
+  expect(delayedValues.banners).toHaveLength(1);
+  await save(field, { value: "PASS" });
+  expect(delayedValues.banners).toEqual([]);
+});
+
 test("ticks that follow each other quickly are sent without asking for the whole work order between them", async () => {
   const choices = ["Oil", "Belt", "Guard", "Valve"].map((label) => ({ label }));
   const { field, getValue, save } = await openField({ type: "CHECKLIST", label: "Checked", choices });

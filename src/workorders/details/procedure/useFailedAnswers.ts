@@ -79,5 +79,5 @@ export function useFailedAnswers(
     // Anything else may have arrived all the same.
     else void refetchShown();
   }
-  return { failure, forgetRefused };
+  return { failure, onCloseFailure: delayedValues.closeBanners, forgetRefused };
 }
