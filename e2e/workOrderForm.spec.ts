@@ -32,6 +32,7 @@ import {
   holdSubscriptions,
   loseAnswer,
   loseRequest,
+  loseTrack,
   refuse,
   releaseAnswer,
   setStatus,
@@ -143,8 +144,13 @@ test("an asset that is made in the picker stands at the chosen location", async 
   await page.getByRole("radio", { name: /^Seaview Hotel/ }).click();
   await button(page, /^Asset/).click();
   await button(page, "Create Asset").click();
-  await titleField(page).fill("Ice Machine");
+  await titleField(page).fill("Ice Maker");
+  await loseTrack(page, "CreateAsset", "AssetListQuery");
   await button(page, "Create").click();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await titleField(page).fill("Ice Machine");
+  await press(page, "Create", "Replace");
   await expect(button(page, "Asset Ice Machine")).toBeVisible();
   await expect(button(page, "Location Seaview Hotel")).toBeVisible();
 });

@@ -28,6 +28,7 @@ function open() {
     losesAnswer: false,
     refusesEdits: false,
     hidesCreators: false,
+    shown: undefined as string | undefined,
   };
   const reach = () => {
     if (!line.works) throw new TypeError("Failed to fetch");
@@ -44,7 +45,7 @@ function open() {
         async findAlike(input) {
           await line.isStuck;
           reach();
-          return made.filter((thing) => thing.title === input.title);
+          return made.filter((thing) => thing.title === input.title).map((thing) => ({ ...thing }));
         },
         async getCreator({ creator }) {
           if (line.hidesCreators) throw new CombinedGraphQLErrors({ errors: [{ message: "Not allowed." }] });
@@ -60,11 +61,14 @@ function open() {
         async edit(thing, changes) {
           reach();
           if (line.refusesEdits) return { success: false };
-          Object.assign(thing, changes);
+          Object.assign(made.find(({ id }) => id === thing.id) ?? {}, changes);
           answer();
           return { success: true };
         },
-        toAnswer: ({ success }) => (success ? "found" : "refused"),
+        toAnswer({ success }, thing) {
+          line.shown = thing.title;
+          return success ? "found" : "refused";
+        },
       },
     );
   return { made, draft, line, create };
@@ -86,6 +90,7 @@ test.each(["Pump", "Pumps"])(
     await expect(create(title)).rejects.toThrow("Failed to fetch");
     line.works = true;
     expect(await create(title)).toBe("found");
+    expect(line.shown).toBe(title);
     expect(made).toEqual([
       { id: 1, title: "Pump" },
       { id: 2, title },
@@ -155,9 +160,10 @@ test("whether the input replaces what has arrived is asked once, and not about a
     line.works = true;
     expect(ask).toHaveBeenCalledTimes(questions);
   }
+  // What was refused may be another thing.
   line.refusesEdits = true;
-  for (const questions of [1, 2]) {
-    expect(await create("Pumps")).toBe("refused");
+  for (const questions of [2, 3]) {
+    expect(await create("Valve")).toBe("refused");
     expect(ask).toHaveBeenCalledTimes(questions);
   }
 });

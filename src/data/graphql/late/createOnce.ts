@@ -70,8 +70,6 @@ interface Creating<Input> extends Attempt<Input, number[]> {
   madeId?: number;
   /** What it was to become since. */
   edits?: Input[];
-  /** The last one that was to replace it, if no answer came: the person needn't say that again. */
-  agreed?: Input;
 }
 
 /** A new form suggests another colour. */
@@ -93,7 +91,7 @@ export async function createOnce<Input extends object, Made extends Named & { id
 
   /** The service held the things with these ids that could have been made from the input. */
   async function recover(attempt: Creating<Input>): Promise<Answer | undefined> {
-    const { sent, held, madeId, edits = [], agreed = sent } = attempt;
+    const { sent, held, madeId, edits = [] } = attempt;
     const changes: Changes<Input> = Object.assign({}, ...[sent, ...edits].map((it) => getChanges(it, input)));
     const isSame = Object.keys(changes).length === 0;
     if (!isSame && !edit) return undefined;
@@ -103,22 +101,32 @@ export async function createOnce<Input extends object, Made extends Named & { id
     const creators = await Promise.all(arrived.map((it) => getCreator?.(it, errand).catch(ignoreRefusal)));
     const made = arrived.find((_, index) => (creators[index]?.id ?? personId) === personId);
     if (!made) return undefined;
-    const isAgreed = equal(withoutColor(agreed), withoutColor(input));
-    if (!isAgreed && !(await appActions.askWhetherToReplace(getName(made)))) return undefined;
-    const next = { ...attempt, madeId: made.id, edits: [...edits, input], agreed: undefined };
-    if (!isSame) onChangeForm({ attempt: next });
+
+    const isMeant = equal(withoutColor(edits.at(-1) ?? sent), withoutColor(input));
+    if (!isMeant && !(await appActions.askWhetherToReplace(getName(made)))) return undefined;
     const outcome = isSame
       ? { success: true }
-      : await edit?.(made, changes).catch((error: unknown) => {
-          if (!(error instanceof Overtaken)) onChangeForm({ attempt: { ...next, agreed: input } });
-          throw error;
-        });
-    const { success = false, errors } = outcome ?? {};
-    if (success) onChangeForm({ attempt: undefined });
+      : await replace({ ...attempt, madeId: made.id }, made, changes);
+    if (outcome.success) onChangeForm({ attempt: undefined });
     // The lost answer would have brought the new state.
     void refetchShown();
-    if (success && !isSame && remove) return undefined;
-    return toAnswer({ success, errors }, made);
+    if (isSame || !outcome.success) return toAnswer(outcome, made);
+    if (remove) return undefined;
+    const now = await findAlike(input, errand).catch(() => []);
+    return toAnswer(outcome, now.find(({ id }) => id === made.id) ?? made);
+  }
+
+  /** Notes the change only while nobody knows whether it has arrived: after a refusal, the person may mean another thing. */
+  async function replace(attempt: Creating<Input>, made: Made, changes: Changes<Input>): Promise<Outcome> {
+    onChangeForm({ attempt: { ...attempt, edits: [...(attempt.edits ?? []), input] } });
+    try {
+      const outcome = (await edit?.(made, changes)) ?? { success: false };
+      onChangeForm({ attempt });
+      return outcome;
+    } catch (error) {
+      if (error instanceof Overtaken) onChangeForm({ attempt });
+      throw error;
+    }
   }
 
   async function sendAndCheck(note: Note<Creating<Input>>): Promise<Answer> {
