@@ -72,7 +72,7 @@ export function withoutArrivedAnswers(
   { attempt, refusal: _refusal, ...row }: PendingRowData,
   now: HeldRow,
 ): PendingRowData {
-  if (!attempt || attempt.held === now.version) return { ...row, attempt };
+  if (!attempt || [now.version, getTexts(now)].includes(attempt.held)) return { ...row, attempt };
   const left = { ...row, ...getMissing(row, now) };
   if (!hasAnswer(left) || !hasAnswer(getMissing(attempt.sent, now))) return left;
   const theirs = (["value", "notes"] as const).flatMap(
@@ -82,6 +82,11 @@ export function withoutArrivedAnswers(
   return { ...left, attempt, refusal: [changed, ...theirs.map(showStored)].join("\n") };
 }
 
-/** After the person's own change of the row's files: it must not pass for somebody else's. */
-export const followOwnFiles = (row: PendingRowData, before: HeldRow, now: HeldRow): PendingRowData =>
-  row.attempt?.held === before.version ? { ...row, attempt: { ...row.attempt, held: now.version } } : row;
+const getTexts = ({ value, notes }: HeldRow) => JSON.stringify([value, notes]);
+
+/**
+ * Before the person's own change of the row's files leaves: it must not pass for somebody else's, even if its answer is
+ * lost. Nobody has seen an answer that hasn't arrived by now, so only other texts tell of a colleague.
+ */
+export const allowOwnFiles = (row: PendingRowData, now: HeldRow): PendingRowData =>
+  row.attempt?.held === now.version ? { ...row, attempt: { ...row.attempt, held: getTexts(now) } } : row;

@@ -9,7 +9,7 @@ import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { toLocalFile } from "#/offline/shared/offlineRowFiles";
-import { followOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
+import { allowOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/data/errors/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
 import { moveAnswerToComments, sendAsComment, tellOfComment } from "#/offline/sync/sendAsComment";
@@ -85,16 +85,13 @@ function getTasks(
 /** Gives the files that the row has now. */
 async function fillRow({ job, state, rowId }: Place, operation: IFormRowAttachmentOperationInput) {
   const input = { attachmentOperations: [operation] };
+  const held = state.rows.get(rowId);
+  if (held) await job.noteRow(rowId, (row) => allowOwnFiles(row, held));
   const answer = (await job.mutate(FillWorkOrderFormValueDocument, { rowId, input })).data
     ?.fillWorkOrderFormRow;
   if (!answer?.success) throw new Refusal(answer?.errors?.[0]?.error || "The change of a file was refused.");
-  const before = state.rows.get(rowId);
-  if (answer.row && before) {
-    // The row's answers follow, over this version.
-    const now = toHeldRow(answer.row);
-    state.rows.set(rowId, now);
-    await job.noteRow(rowId, (row) => followOwnFiles(row, before, now));
-  }
+  // The row's answers follow, over this version.
+  if (answer.row) state.rows.set(rowId, toHeldRow(answer.row));
   return answer.row?.valueAttachments ?? [];
 }
 

@@ -531,6 +531,15 @@ test("an answer that was lost beside its field's photo is sent again: only the p
   expect(await getAtService()).toMatchObject({ value: "Worn", files: ["a.pdf"] });
 });
 
+test("the same if the photo comes later, and the answer to it is lost, too", async () => {
+  await record({ procedureData: { [rowId]: { value: "Worn" } } });
+  await syncWithoutAnswer({ arrives: false });
+  await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
+  await syncWithoutAnswer({ isCut: (body) => body.includes("FillWorkOrderFormValue") });
+  await sync();
+  expect(await getAtService()).toMatchObject({ value: "Worn", files: ["a.pdf"] });
+});
+
 const archive = (isDeleted: boolean) =>
   ask(`mutation { archiveWorkOrder(workOrderId: ${id}, archive: ${isDeleted}) { success } }`);
 

@@ -185,21 +185,33 @@ test("an answer that waits for another one doesn't leave while it is recorded of
   expect(await getValue()).toBe("5");
 });
 
-test("a lost answer is sent again after the person's own file in its field", async () => {
-  const { field, delayedValues, getValue, save, saveFiles } = await openField({
-    type: "TEXT",
-    label: "State",
-  });
-  const attachment = { originalUrl: "file:///crack.pdf", fileName: "crack.pdf", mimeType: "application/pdf" };
-  service.control.fail("FillWorkOrderFormValue", { how: "cut" });
-  await Promise.all([
-    save(field, { value: "Worn" }),
-    saveFiles(field, [{ attachment, operation: IFormRowAttachmentOperation.Add }]),
-  ]);
-  expect(delayedValues.get(field.id)?.state).toBe("ERRORED");
-  await save(field, { value: "Worn" });
-  expect(await getValue()).toBe("Worn");
-});
+test.each([false, true])(
+  "a lost answer is sent again after the person's own file in its field, also if the file's answer is lost (%s)",
+  async (isFileLost) => {
+    const row = { type: "TEXT", label: "State" };
+    const { field, delayedValues, getValue, save, saveFiles } = await openField(row);
+    const attachment = {
+      originalUrl: "file:///crack.pdf",
+      fileName: "crack.pdf",
+      mimeType: "application/pdf",
+    };
+    service.control.fail("FillWorkOrderFormValue", { how: "cut" });
+    const send = fetch;
+    const line = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
+      const answer = await send(url, request);
+      if (isFileLost && String(request?.body).includes("attachmentOperations")) throw new TypeError("Failed");
+      return answer;
+    });
+    await Promise.all([
+      save(field, { value: "Worn" }),
+      saveFiles(field, [{ attachment, operation: IFormRowAttachmentOperation.Add }]),
+    ]);
+    line.mockRestore();
+    expect(delayedValues.get(field.id)?.state).toBe("ERRORED");
+    await save(field, { value: "Worn" });
+    expect(await getValue()).toBe("Worn");
+  },
+);
 
 test("a refused answer that goes along with a file is sent by itself after the line has broken", async () => {
   const { field, getValue, save, saveFiles } = await openField({ type: "TEXT", label: "State" });

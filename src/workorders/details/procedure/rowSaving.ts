@@ -14,7 +14,7 @@ import { isOffline } from "#/data/store/offlineSettings";
 import { persistor, store } from "#/data/store/store";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import {
-  followOwnFiles,
+  allowOwnFiles,
   hasAnswer,
   mergeRow,
   withoutArrivedAnswers,
@@ -218,23 +218,17 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       if (shown.change) void save(row, getShownTexts(shown));
       else delayedValues.update(row.id, { state: undefined, errorText: undefined });
     }
-    const getUnsent = () => delayedValues.get(row.id)?.unsent;
     let sent = operations;
-    let before: Row | undefined;
     async function getInput() {
       sent = await Promise.all(operations.map((operation) => upload(row, operation)));
       // After a lost answer only the service knows what it holds.
-      if (hasFailed || getUnsent()?.attempt) before = await fetchRow(row);
-      return { attachmentOperations: leaveOutStored(before, sent) };
+      const mayHold = hasFailed || delayedValues.get(row.id)?.unsent?.attempt;
+      const held = mayHold ? await fetchRow(row) : undefined;
+      const { unsent } = delayedValues.get(row.id) ?? {};
+      if (unsent && held) delayedValues.update(row.id, { unsent: allowOwnFiles(unsent, toHeldRow(held)) });
+      return { attachmentOperations: leaveOutStored(held, sent) };
     }
-    const run = await send(row, getInput, () => {
-      const unsent = getUnsent();
-      const now = readRow(client, row.id);
-      if (unsent && before && now)
-        delayedValues.update(row.id, {
-          unsent: followOwnFiles(unsent, toHeldRow(before), toHeldRow(now)),
-        });
-    });
+    const run = await send(row, getInput);
     if (run.success) delayedValues.forgetFiles(row.id, sent);
     // Otherwise they are recorded offline by now, or the person has removed them.
     else if (delayedValues.hasUnsentFiles(row.id)) fail(row, run.errorMessage);
