@@ -719,6 +719,10 @@ test("a synchronization that a short gap breaks goes on after it, also by way of
   expect(await getLoggedTime(service, id)).toBe(1800);
   // Few people close that banner before the next cellar.
   await goOffline(page);
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(buttonWith(page, "Filter").first()).toBeVisible();
+  await expect(text(page, "Synchronized 1 Work Order")).toBeHidden();
 });
 
 for (const [choice, status] of [

@@ -3,6 +3,7 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { watchSession } from "#/data/session";
 import { getAuthUser } from "#/data/storage/sessionValues";
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
+import { resetSynchronizedCount } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
 import { refreshCache } from "#/offline/caching/refreshCache";
 import { syncAllOrganizations } from "#/offline/sync/syncPendingWorkOrders";
@@ -14,6 +15,8 @@ export async function wentOnline(settings: OfflineSettings): Promise<void> {
   const organizationId = getCurrentOrganizationId();
   const userId = (await getAuthUser())?.user?.id;
   if (!organizationId || !userId || !isSignedIn()) return;
+  // The last success says nothing of this time.
+  store.dispatch(resetSynchronizedCount({ organizationId }));
   const context = {
     from: "setIsOffline",
     authUserId: userId,
