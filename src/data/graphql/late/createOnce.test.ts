@@ -12,6 +12,7 @@ interface Input {
   title: string;
   place?: string | null;
   color?: string | null;
+  customFieldValues?: { fieldId: number; value: string }[] | null;
 }
 
 /** Somebody's draft, and a service that has one thing of that name already. */
@@ -132,6 +133,17 @@ test.each([
   Object.assign(made[1] ?? {}, { place: "Yard" });
   await create("Pumps", { place });
   expect(made[1]).toEqual({ id: 2, title: "Pumps", place: expected });
+});
+
+test("a custom field that is emptied after a lost answer is named in the correction", async () => {
+  const { made, line, create } = open();
+  const serial = { fieldId: 1, value: "A7" };
+  const size = { fieldId: 2, value: "L" };
+  line.losesAnswer = true;
+  await expect(create("Pump", { customFieldValues: [serial, size] })).rejects.toThrow("Failed to fetch");
+  line.works = true;
+  await create("Pump", { customFieldValues: [size] });
+  expect(made[1]?.customFieldValues).toEqual([size, { ...serial, value: "" }]);
 });
 
 test("what has arrived isn't made again after its correction was refused, either", async () => {

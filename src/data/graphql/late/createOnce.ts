@@ -4,6 +4,7 @@ import { appActions } from "#/data/appActions";
 import { Overtaken } from "#/data/errors/errorKinds";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
+import { type Changes, getChanges } from "#/data/graphql/late/getChanges";
 import { type Note, sendSameInTurn } from "#/data/graphql/late/sendSameInTurn";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import type { IMutationError } from "#/data/schema.generated";
@@ -35,15 +36,6 @@ export const isNamed =
   (text: string | null | undefined) =>
   (made: Named): boolean =>
     getName(made) === (text ?? "").trim();
-
-/** Null takes a value out. */
-type Changes<Input> = { [Field in keyof Input]?: Input[Field] | null };
-
-function getChanges<Input extends object>(sent: Input, input: Input): Changes<Input> {
-  const fields = Object.keys({ ...sent, ...input });
-  const changed = fields.filter((field) => !equal(Reflect.get(sent, field), Reflect.get(input, field)));
-  return Object.assign({}, ...changed.map((field) => ({ [field]: Reflect.get(input, field) ?? null })));
-}
 
 interface Creation<Input, Made, Answer> {
   /** The newest things that could have been made from the input. */

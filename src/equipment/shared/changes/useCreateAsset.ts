@@ -41,11 +41,8 @@ export function useCreateAsset(draft: SendableDraft) {
       getCreator: async ({ id }, errand) =>
         (await errand.query(AssetDetailsQueryDocument, { id })).asset?.creator,
       send: () => createAsset({ variables: { input, shouldFetchChildrenCount: false } }),
-      // The sheet for a name alone may have been closed meanwhile, and another name is another asset then.
-      edit: input.isQuickCreate
-        ? undefined
-        : async ({ id: assetId }, asset) =>
-            (await editAsset({ variables: { input: { assetId, asset } } })).data?.editAsset,
+      edit: async ({ id: assetId }, asset) =>
+        (await editAsset({ variables: { input: { assetId, asset } } })).data?.editAsset,
       toAnswer: (outcome, asset) => ({ data: { createAsset: { ...outcome, asset } } }),
     });
 }

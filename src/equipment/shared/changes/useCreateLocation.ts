@@ -41,11 +41,8 @@ export function useCreateLocation(draft: SendableDraft) {
         (await errand.query(LocationDetailsQueryDocument, { id, workOrdersPagination: {} })).location
           ?.creator,
       send: () => createLocation({ variables: { input, shouldFetchChildrenCount: false } }),
-      // The sheet for a name alone may have been closed meanwhile, and another name is another location then.
-      edit: input.isQuickCreate
-        ? undefined
-        : async ({ id: locationId }, location) =>
-            (await editLocation({ variables: { input: { locationId, location } } })).data?.editLocation,
+      edit: async ({ id: locationId }, location) =>
+        (await editLocation({ variables: { input: { locationId, location } } })).data?.editLocation,
       toAnswer: (outcome, location) => ({ data: { createLocation: { ...outcome, location } } }),
     });
 }
