@@ -28,6 +28,7 @@ import {
   holdSubscriptions,
   loseAnswer,
   loseRequest,
+  loseTrack,
   makeWorkOrder,
   refuse,
   setStatus,
@@ -304,6 +305,7 @@ test("a work order isn't done before its procedure is, and a failure in it leads
   await expect(text(page, "Saving…")).toBeHidden();
 
   await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang" });
+  await loseAnswer(page, "ChangeWorkOrderStatus");
   await button(page, "Mark as Done").click();
   await goBack(page);
   await expect(radio(page, "Done")).toBeChecked();
@@ -340,6 +342,17 @@ test("a corrective action that the service creates opens, though its answer was 
   await expect(radio(page, "Open").last()).toBeChecked();
   await expect(getAlert(page)).toBeHidden();
   expect(await getSent(service, "CreateCorrectiveAction")).toHaveLength(1);
+
+  await goBack(page);
+  await radio(page, "Open").click();
+  await radio(page, "Done").click();
+  await loseTrack(page, "CreateCorrectiveAction", "WorkOrderListQuery");
+  await answer(page, "Yes");
+  await see(page, "Couldn't connect");
+  await page.unrouteAll();
+  await chooseOption(page, "Create a Corrective Action");
+  await expect(radio(page, "Open").last()).toBeChecked();
+  expect(await getSent(service, "CreateCorrectiveAction")).toHaveLength(2);
 });
 
 test("a procedure that somebody takes off the work order closes", async ({ page, service }) => {

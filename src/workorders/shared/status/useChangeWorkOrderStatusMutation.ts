@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { IClientSideAction, IFormRowType } from "#/data/schema.generated";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import {
@@ -25,7 +26,12 @@ export function useChangeWorkOrderStatusMutation() {
       .catch(() => undefined);
     const workOrder = latest?.data?.workOrder;
     if (workOrder?.status !== input.status) throw error;
-    return { data: { changeWorkOrderStatus: { success: true, workOrder } } };
+    const hasFailure = workOrder.form?.rows?.some(
+      ({ type, value }) => type === IFormRowType.RadioStandardTest && value === "FAIL",
+    );
+    // The service may have offered to create the corrective action itself. The person can always do so in the form.
+    const actions = hasFailure ? [{ action: IClientSideAction.CaPromptForManual }] : [];
+    return { data: { changeWorkOrderStatus: { success: true, actions, workOrder } } };
   }
 
   return async (
