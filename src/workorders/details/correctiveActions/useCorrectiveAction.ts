@@ -3,11 +3,11 @@ import { useState } from "react";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { createOnce } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/schema.generated";
 import { watchSession } from "#/data/session";
-import { getOtherForms } from "#/data/store/otherForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
@@ -27,9 +27,6 @@ import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTa
 
 const TAG = "WorkOrderDetails::CorrectiveAction";
 
-/** Of `createOnce`. After a lost answer, the person may try again from another screen. */
-const notes = getOtherForms();
-
 type OnError = (failure: { errorMessage: string }) => void;
 
 /** Creates a new work order to mend what the inspections of this one have found. */
@@ -44,7 +41,7 @@ export function useCorrectiveAction(
     !!useOrganizationPermissions().workOrders?.create && !!flag && flag.state !== IOrganizationFlagState.Hide;
   const { user } = useAuthUserRole();
   const [create] = useZLMutation(CreateCorrectiveActionDocument);
-  const { form: note = {}, onChangeForm } = notes.useForm(`corrective-action-${workOrderId}`);
+  const note = useSentNote();
   const { submit } = useSubmission();
   const [isSignedIn] = useState(watchSession);
   const countRows = (value: string) =>
@@ -73,16 +70,14 @@ export function useCorrectiveAction(
 
   async function createAtOnce(onError: OnError): Promise<void> {
     const input = { workOrderId, forceCreation: true };
-    const pending = createOnce({ form: note, onChangeForm }, input, {
+    const pending = createOnce(note, input, {
       findAlike: async (_, errand) =>
         (await findOwnNewest(errand, user?.id)).filter(({ asset }) => asset?.id === inspected?.id),
       send: () => create({ variables: { input } }),
       toAnswer: (outcome, workOrder) => ({ data: { createCorrectiveAction: { ...outcome, workOrder } } }),
     });
     const run = await runSingleMutation(pending, { requires: "workOrder", onError });
-    if (!run.success || !run.data.workOrder) return;
-    onChangeForm(null);
-    open(getWorkOrderDetails(run.data.workOrder.id));
+    if (run.success && run.data.workOrder) open(getWorkOrderDetails(run.data.workOrder.id));
   }
 
   const ask = () =>
@@ -102,9 +97,7 @@ export function useCorrectiveAction(
     startByHand: () =>
       void submit(() => {
         Analytics.trackEvent(TAG, { confirmed: "manual" });
-        if (!note.attempt) return openDraft(showMutationFailure);
-        // What the service was to create may have arrived. If it still can't, the person does it.
-        return createAtOnce(() => void openDraft(showMutationFailure));
+        return openDraft(showMutationFailure);
       }),
     /** Does what the service asks for after a completion. True where there is something to see now: a screen or a failure. */
     async prompt(actions: readonly IClientSideAction[], onError: OnError): Promise<boolean> {
