@@ -185,6 +185,16 @@ test("an answer that waits for another one doesn't leave while it is recorded of
   expect(await getValue()).toBe("5");
 });
 
+/** The service adds files, but nobody hears of it. */
+function loseAnswersToFiles() {
+  const send = fetch;
+  return vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
+    const answer = await send(url, request);
+    if (String(request?.body).includes("attachmentOperations")) throw new TypeError("Failed");
+    return answer;
+  });
+}
+
 test.each([false, true])(
   "a lost answer is sent again after the person's own file in its field, also if the file's answer is lost (%s)",
   async (isFileLost) => {
@@ -196,20 +206,42 @@ test.each([false, true])(
       mimeType: "application/pdf",
     };
     service.control.fail("FillWorkOrderFormValue", { how: "cut" });
-    const send = fetch;
-    const line = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
-      const answer = await send(url, request);
-      if (isFileLost && String(request?.body).includes("attachmentOperations")) throw new TypeError("Failed");
-      return answer;
-    });
+    const line = isFileLost ? loseAnswersToFiles() : undefined;
     await Promise.all([
       save(field, { value: "Worn" }),
       saveFiles(field, [{ attachment, operation: IFormRowAttachmentOperation.Add }]),
     ]);
-    line.mockRestore();
+    line?.mockRestore();
     expect(delayedValues.get(field.id)?.state).toBe("ERRORED");
     await save(field, { value: "Worn" });
     expect(await getValue()).toBe("Worn");
+  },
+);
+
+test.each([
+  ["nobody", null, "FAIL"],
+  ["a colleague", "FLAG", "FLAG"],
+])(
+  "after its field's file, whose answer was lost, too, a lost answer gives way only to a colleague's: %s has answered",
+  async (_, theirs, value) => {
+    const row = { type: "RADIO_STANDARD_TEST", label: "Valve" };
+    const { field, delayedValues, getValue, answerAsColleague, save, saveFiles } = await openField(row);
+    const attachment = {
+      originalUrl: "file:///a.pdf",
+      fileName: "a.pdf",
+      mimeType: "application/pdf",
+    };
+    const file = { ...attachment, fileId: "1", resizableUrl: "" };
+    delayedValues.files.set(field.id, [
+      { localId: "1", localFile: null, status: "UPLOADED", attachment: file },
+    ]);
+    const line = loseAnswersToFiles();
+    await saveFiles(field, [{ attachment, operation: IFormRowAttachmentOperation.Add }]);
+    line.mockRestore();
+    await saveInVain(() => save(field, { value: "FAIL" }));
+    if (theirs) await answerAsColleague(theirs);
+    await sendUnsavedAnswers();
+    expect(await getValue()).toBe(value);
   },
 );
 

@@ -158,6 +158,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
         const items = checklistOperations.filter(isItem);
         // Also of a refused answer: it must not go over what a colleague answers from here on.
         left.attempt = { sent: { value, notes, checklistOperations: items }, held: held.version };
+        // The answer to a file before it may be lost.
+        if (delayedValues.hasUnsentFiles(row.id)) left = allowOwnFiles(left, held);
         delayedValues.update(row.id, { unsent: left });
         if (!hasAnswer(left) || (item && items.length === 0)) return null;
         // A checklist is sent item by item. Its whole list is only there to be shown.
@@ -228,10 +230,9 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       if (unsent && held) delayedValues.update(row.id, { unsent: allowOwnFiles(unsent, toHeldRow(held)) });
       return { attachmentOperations: leaveOutStored(held, sent) };
     }
-    const run = await send(row, getInput);
-    if (run.success) delayedValues.forgetFiles(row.id, sent);
+    const run = await send(row, getInput, () => delayedValues.forgetFiles(row.id, sent));
     // Otherwise they are recorded offline by now, or the person has removed them.
-    else if (delayedValues.hasUnsentFiles(row.id)) fail(row, run.errorMessage);
+    if (!run.success && delayedValues.hasUnsentFiles(row.id)) fail(row, run.errorMessage);
   }
 
   return { save, saveFiles };
