@@ -81,12 +81,12 @@ beforeEach(async () => {
 const record = (change: PendingChange) =>
   mergeAndSavePendingWorkOrder(organizationId, id, (old) => mergeChange(old, change));
 const logTime = (duration: number) => record({ timeEntry: { duration, type: IWorkOrderTimeType.Work } });
-const comment = (content: string, status: PendingMessage["status"] = "PRISTINE") =>
+const comment = (content: string, rest: Partial<PendingMessage> = {}) =>
   store.dispatch(
     upsertPendingMessage({
       organizationId,
       parentId: `WORK_ORDER${id}`,
-      message: { localId: content, content, createdAt: "", status },
+      message: { localId: content, content, createdAt: "", status: "PRISTINE", ...rest },
     }),
   );
 const addFile = (attachmentId: number, fileName: string) => ({
@@ -96,6 +96,7 @@ const addFile = (attachmentId: number, fileName: string) => ({
 });
 const sync = () => syncPendingWorkOrders(organizationId);
 const getSyncState = () => store.getState().offlineSyncing.syncData[organizationId]?.[id];
+const getCommentStatuses = () => getPendingComments(organizationId, id).map(({ status }) => status);
 const getUploads = () => store.getState().offlineSyncing.attachmentData[organizationId]?.[id];
 const getMeta = () => store.getState().offlineSyncing.syncingMeta[organizationId];
 
@@ -546,16 +547,20 @@ const archive = (isDeleted: boolean) =>
 test("changes to a work order that a colleague has deleted wait for its return", async () => {
   await logTime(600);
   // It was refused.
-  comment("It is worn.", "ERRORED");
+  comment("It is worn.", { status: "ERRORED" });
+  // The person has stopped its upload.
+  const localFile = { uri: "file:///a.pdf", name: "a.pdf", type: "application/pdf" };
+  const clientAttachment = { localId: "1", localFile, status: "CANCELLED", attachment: null } as const;
+  comment("Wrong file", { status: "ERRORED", clientAttachment });
   await archive(true);
   await sync();
   expect(getSyncState()?.error).toBe("Failed to sync: The work order could not be found.");
-  expect(getPendingComments(organizationId, id)).toMatchObject([{ status: "ERRORED" }]);
+  expect(getCommentStatuses()).toEqual(["ERRORED", "ERRORED"]);
   await archive(false);
   await sync();
   expect(await getAtService()).toMatchObject({ time: 600 });
-  // The outbox sends it.
-  expect(getPendingComments(organizationId, id)).toMatchObject([{ status: "PRISTINE" }]);
+  // The outbox sends the first one.
+  expect(getCommentStatuses()).toEqual(["PRISTINE", "ERRORED"]);
 });
 
 test("a stopwatch that was started offline doesn't reopen what a colleague has finished meanwhile", async () => {
