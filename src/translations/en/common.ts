@@ -405,7 +405,7 @@ export const common = {
   notEditableInStatus: "{{entityName}} can’t be edited while its status is “{{status}}”.",
   notSavedYet: "Not saved yet",
   overtaken: "Somebody else has changed this meanwhile. Save it to keep yours.",
-  unfinishedDraft: "What you typed here earlier hasn’t been saved yet. Do you wish to continue with it?",
+  unfinishedDraft: "Do you wish to continue with what you typed here earlier?",
   unknown: "unknown",
   unsupported: "Unsupported",
   unsupportedMessage: "You need the latest version to see this. Please update your application.",

@@ -399,7 +399,7 @@ export const common = {
   notEditableInStatus: "{{entityName}} no se puede editar mientras su estado sea “{{status}}”.",
   notSavedYet: "Todavía no se ha guardado",
   overtaken: "Otra persona ha cambiado esto mientras tanto. Guárdalo para conservar lo tuyo.",
-  unfinishedDraft: "Lo que escribiste aquí antes aún no se ha guardado. ¿Quieres continuar con ello?",
+  unfinishedDraft: "¿Quieres continuar con lo que escribiste aquí antes?",
   unknown: "desconocido",
   unsupported: "No soportado",
   unsupportedMessage: "Necesitas la versión más reciente para ver esto. Por favor, actualiza tu aplicación.",

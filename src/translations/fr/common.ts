@@ -418,7 +418,7 @@ export const common = {
   notEditableInStatus: "{{entityName}} ne peut pas être modifié tant que son statut est « {{status}} ».",
   notSavedYet: "Pas encore sauvegardé",
   overtaken: "Quelqu’un d’autre a modifié ceci entre-temps. Sauvegardez pour garder votre version.",
-  unfinishedDraft: "Ce que vous avez saisi ici n’a pas encore été enregistré. Souhaitez-vous le reprendre?",
+  unfinishedDraft: "Souhaitez-vous reprendre ce que vous avez saisi ici?",
   unknown: "inconnu",
   unsupported: "Non pris en charge",
   unsupportedMessage:
