@@ -2,8 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
-import { createOnce } from "#/data/graphql/late/createOnce";
-import { useSentNote } from "#/data/graphql/late/useSentNote";
+import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/schema.generated";
@@ -27,6 +26,9 @@ import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTa
 
 const TAG = "WorkOrderDetails::CorrectiveAction";
 
+/** By work order: after a lost answer, the person may try again from another screen. */
+const notes = new Map<number, SendableDraft["form"]>();
+
 type OnError = (failure: { errorMessage: string }) => void;
 
 /** Creates a new work order to mend what the inspections of this one have found. */
@@ -41,7 +43,6 @@ export function useCorrectiveAction(
     !!useOrganizationPermissions().workOrders?.create && !!flag && flag.state !== IOrganizationFlagState.Hide;
   const { user } = useAuthUserRole();
   const [create] = useZLMutation(CreateCorrectiveActionDocument);
-  const note = useSentNote();
   const { submit } = useSubmission();
   const [isSignedIn] = useState(watchSession);
   const countRows = (value: string) =>
@@ -70,7 +71,9 @@ export function useCorrectiveAction(
 
   async function createAtOnce(onError: OnError): Promise<void> {
     const input = { workOrderId, forceCreation: true };
-    const pending = createOnce(note, input, {
+    const form = notes.get(workOrderId) ?? {};
+    const onChangeForm = (changes: SendableDraft["form"]) => void notes.set(workOrderId, changes);
+    const pending = createOnce({ form, onChangeForm }, input, {
       findAlike: async (_, errand) =>
         (await findOwnNewest(errand, user?.id)).filter(({ asset }) => asset?.id === inspected?.id),
       send: () => create({ variables: { input } }),
@@ -97,7 +100,9 @@ export function useCorrectiveAction(
     startByHand: () =>
       void submit(() => {
         Analytics.trackEvent(TAG, { confirmed: "manual" });
-        return openDraft(showMutationFailure);
+        // The service may have created it already.
+        const make = notes.get(workOrderId)?.attempt ? createAtOnce : openDraft;
+        return make(showMutationFailure);
       }),
     /** Does what the service asks for after a completion. True where there is something to see now: a screen or a failure. */
     async prompt(actions: readonly IClientSideAction[], onError: OnError): Promise<boolean> {
