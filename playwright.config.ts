@@ -7,7 +7,7 @@ export default defineConfig({
   outputDir: join(process.env.BUILD_DIR || "build", "tests/journeys"),
   // Each worker has a service of its own, so journeys don't meet.
   fullyParallel: true,
-  workers: 4,
+  workers: 5,
   // Journeys don't measure: these only end what hangs, and allow for a machine that stalls for seconds.
   timeout: 90_000,
   expect: { timeout: 15_000 },
