@@ -6,7 +6,7 @@ import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/schema.generated";
-import { watchSession } from "#/data/session";
+import { onSessionEnd, watchSession } from "#/data/session";
 import { useTexts } from "#/i18n/entityLabels";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
@@ -73,6 +73,7 @@ export function useCorrectiveAction(
     const input = { workOrderId, forceCreation: true };
     const form = notes.get(workOrderId) ?? {};
     const onChangeForm = (changes: SendableDraft["form"]) => void notes.set(workOrderId, changes);
+    onSessionEnd(() => notes.delete(workOrderId));
     const pending = createOnce({ form, onChangeForm }, input, {
       findAlike: async (_, errand) =>
         (await findOwnNewest(errand, user?.id)).filter(({ asset }) => asset?.id === inspected?.id),
