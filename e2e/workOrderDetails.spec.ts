@@ -28,7 +28,6 @@ import {
   holdSubscriptions,
   loseAnswer,
   loseRequest,
-  loseTrack,
   makeWorkOrder,
   refuse,
   setStatus,
@@ -342,17 +341,6 @@ test("a corrective action that the service creates opens, though its answer was 
   await expect(radio(page, "Open").last()).toBeChecked();
   await expect(getAlert(page)).toBeHidden();
   expect(await getSent(service, "CreateCorrectiveAction")).toHaveLength(1);
-
-  await goBack(page);
-  await radio(page, "Open").click();
-  await radio(page, "Done").click();
-  await loseTrack(page, "CreateCorrectiveAction", "WorkOrderListQuery");
-  await answer(page, "Yes");
-  await see(page, "Couldn't connect");
-  await page.unrouteAll();
-  await chooseOption(page, "Create a Corrective Action");
-  await expect(radio(page, "Open").last()).toBeChecked();
-  expect(await getSent(service, "CreateCorrectiveAction")).toHaveLength(2);
 });
 
 test("a procedure that somebody takes off the work order closes", async ({ page, service }) => {

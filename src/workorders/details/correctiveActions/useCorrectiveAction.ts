@@ -2,11 +2,12 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
-import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/schema.generated";
-import { onSessionEnd, watchSession } from "#/data/session";
+import { watchSession } from "#/data/session";
 import { useTexts } from "#/i18n/entityLabels";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
@@ -26,9 +27,6 @@ import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTa
 
 const TAG = "WorkOrderDetails::CorrectiveAction";
 
-/** By work order: after a lost answer, the person may try again from another screen. */
-const notes = new Map<number, SendableDraft["form"]>();
-
 type OnError = (failure: { errorMessage: string }) => void;
 
 /** Creates a new work order to mend what the inspections of this one have found. */
@@ -43,6 +41,7 @@ export function useCorrectiveAction(
     !!useOrganizationPermissions().workOrders?.create && !!flag && flag.state !== IOrganizationFlagState.Hide;
   const { user } = useAuthUserRole();
   const [create] = useZLMutation(CreateCorrectiveActionDocument);
+  const note = useSentNote();
   const { submit } = useSubmission();
   const [isSignedIn] = useState(watchSession);
   const countRows = (value: string) =>
@@ -71,10 +70,7 @@ export function useCorrectiveAction(
 
   async function createAtOnce(onError: OnError): Promise<void> {
     const input = { workOrderId, forceCreation: true };
-    const form = notes.get(workOrderId) ?? {};
-    const onChangeForm = (changes: SendableDraft["form"]) => void notes.set(workOrderId, changes);
-    onSessionEnd(() => notes.delete(workOrderId));
-    const pending = createOnce({ form, onChangeForm }, input, {
+    const pending = createOnce(note, input, {
       findAlike: async (_, errand) =>
         (await findOwnNewest(errand, user?.id)).filter(({ asset }) => asset?.id === inspected?.id),
       send: () => create({ variables: { input } }),
@@ -101,9 +97,7 @@ export function useCorrectiveAction(
     startByHand: () =>
       void submit(() => {
         Analytics.trackEvent(TAG, { confirmed: "manual" });
-        // The service may have created it already.
-        const make = notes.get(workOrderId)?.attempt ? createAtOnce : openDraft;
-        return make(showMutationFailure);
+        return openDraft(showMutationFailure);
       }),
     /** Does what the service asks for after a completion. True where there is something to see now: a screen or a failure. */
     async prompt(actions: readonly IClientSideAction[], onError: OnError): Promise<boolean> {
