@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from "react";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { watchSession } from "#/data/session";
 import type { PendingRowData } from "#/data/store/offlineData";
@@ -68,6 +69,8 @@ export class DelayedValues {
   readonly subscribeToAll = this.#anyListeners.add;
   readonly files = new HeldFiles();
   readonly removedFiles = new HeldFiles();
+  /** What was sent and has no answer yet. */
+  readonly underWay = new Set<Promise<MutationRun<unknown>>>();
   readonly isStillHere = watchSession();
   organizationId = getCurrentOrganizationId() ?? 0;
   /** About the answers that failed and are still unsaved. The work order's screens show the last one. */

@@ -32,7 +32,6 @@ import {
   getTypedBeside,
   whileNoneIsRecorded,
 } from "#/workorders/details/procedure/DelayedValues";
-import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
 import { readRow } from "#/workorders/shared/data/details/readRow";
 import {
   describeFailure,
@@ -92,7 +91,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       if (run.success) onArrived?.();
       return run;
     });
-    return trackFill(workOrderId, fill);
+    delayedValues.underWay.add(fill);
+    return fill.finally(() => delayedValues.underWay.delete(fill));
   }
 
   function fail(row: Row, errorText: string, isOvertaken = false) {

@@ -19,7 +19,6 @@ import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
 import { getDelayedValues, getShownTexts } from "#/workorders/details/procedure/DelayedValues";
-import { getFillsUnderWay } from "#/workorders/details/procedure/fillsUnderWay";
 import { describeFailure } from "#/workorders/details/procedure/rowChanges";
 import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
@@ -149,7 +148,7 @@ export function useStatusChange({
     // Offline answers and files wait on the device, as the status does.
     let { form } = workOrder;
     if (!isOffline) {
-      const runs = await follow(Promise.all(getFillsUnderWay(workOrder.id)));
+      const runs = await follow(Promise.all(answers.underWay));
       // Whoever has gone offline meanwhile completes the work order there.
       if (runs.some(({ success }) => !success) || isOfflineMode(store.getState())) return;
       // The answers are in the cache before they are on the screen.
