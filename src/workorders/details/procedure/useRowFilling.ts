@@ -1,6 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
-import { watchSession } from "#/data/session";
 import type { PendingRowData } from "#/data/store/offlineData";
 import { useToastState } from "#/data/store/toast";
 import type { LocalFile } from "#/data/upload/LocalFile";
@@ -52,7 +51,6 @@ export function useRowFilling({
 }: Options) {
   const { t } = useTranslation();
   const { showToast } = useToastState();
-  const [isStillHere] = useState(watchSession);
   const [delayedValues] = useState(() => getDelayedValues(workOrderId));
   const client = useApolloClient();
   // The banner comes from `delayedValues`: answers are also sent again without this screen.
@@ -72,7 +70,7 @@ export function useRowFilling({
 
   const onCommitChange = useMemoizedCallback((answered: FillRowProps["formItem"], change: FillRowChange) => {
     // A field also commits when it disappears, and a sign-out may be the reason for that.
-    if (!isStillHere()) return;
+    if (!delayedValues.isStillHere()) return;
     const { id: rowId, type } = answered;
     const shown = delayedValues.get(rowId);
     // In a field that is marked as failed, all that it shows counts.
