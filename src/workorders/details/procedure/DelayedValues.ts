@@ -186,13 +186,10 @@ export class DelayedValues {
     return listeners.add(listener);
   };
 
-  get unsaved(): [rowId: number, DelayedValue][] {
-    return [...this.#values].filter(([, value]) => isUnsaved(value));
-  }
-
   /** Also those of which only files are. */
   get unsavedRows(): Set<number> {
-    const rows = [...this.files.rows, ...this.removedFiles.rows, ...this.unsaved];
+    const answers = [...this.#values].filter(([, value]) => isUnsaved(value));
+    const rows = [...this.files.rows, ...this.removedFiles.rows, ...answers];
     return new Set(rows.map(([rowId]) => rowId));
   }
 
