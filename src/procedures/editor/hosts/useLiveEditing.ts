@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { sendInTurn } from "#/data/graphql/late/sendInTurn";
+import { sendInTurn, whenAnswered } from "#/data/graphql/late/sendInTurn";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import type { MutationFailure, MutationRun } from "#/data/graphql/runSingleMutation";
 import { type IFormRowInput, IFormRowType } from "#/data/schema.generated";
@@ -96,8 +96,6 @@ export function useLiveEditing(saved: Saved, host: Host) {
   });
   // What `pending` will be at the next render: an answer, or a save right after a change, needs it before.
   const latest = useRef(pending);
-  /** By section, what is under way. */
-  const turns = useRef(new Map<string, Promise<unknown>>());
   const tellFailure = useTellFailure(setBanner);
   // The last answer may come when somebody else's drafts lie in the store.
   const [isSignedIn] = useState(watchSession);
@@ -197,11 +195,10 @@ export function useLiveEditing(saved: Saved, host: Host) {
    * is saved again, which would otherwise make a second row. That holds for an editor that was closed and opened again, too.
    */
   function inTurn(id: string, act: () => Promise<void>): void {
-    const turn = sendInTurn(`${host.draftId}/${id}`, async ({ after }) => {
+    void sendInTurn(`${host.draftId}/${id}`, async ({ after }) => {
       await after;
       await act();
     });
-    turns.current.set(id, turn);
   }
 
   function findError(id: string, changes: Partial<FormItem>): string | undefined {
@@ -383,7 +380,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
   async function finishEditing() {
     for (const [id, entry] of Object.entries(latest.current.entries))
       if (entry?.savingState === ERROR) inTurn(id, () => (entry.changes ? saveSection(id) : remove(id)));
-    await Promise.all(turns.current.values());
+    await whenAnswered(`${host.draftId}/`);
     return getAllErrors();
   }
 
