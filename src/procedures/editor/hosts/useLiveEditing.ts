@@ -86,7 +86,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
   } = useDraft(getOtherForms<PendingChanges>(), host.draftId, {
     // Whoever closes the editor means to save.
     outlivesForm: true,
-    onUnfinished: (startOver): void => offerDraft(startOver),
+    onUnfinished: offerDraft,
   });
   const [pending, setPending] = useState<PendingChanges>({
     entries: {},
@@ -275,13 +275,14 @@ export function useLiveEditing(saved: Saved, host: Host) {
     await send(id, entry, request, BannerContainer.makeSuccess(message));
   }
 
-  async function saveSection(id: string) {
+  /** At its turn, on top of what the screen shows by then. */
+  const saveSection = useMemoizedCallback(async (id: string): Promise<void> => {
     const entry = getEntry(id);
     if (!entry?.changes) return;
     const isChangedBack = Object.keys(mergeEntry(entry)).length === 0;
     if (isChangedBack) settle(id);
     else await (isText(id) ? saveText(id, entry) : saveField(id, entry));
-  }
+  });
 
   function change(id: string, changes: SectionValues, shown: SectionValues = {}) {
     const old = getEntry(id);
@@ -330,8 +331,6 @@ export function useLiveEditing(saved: Saved, host: Host) {
     inTurn("moves", () => sendMove(moved));
   }
 
-  const saveAsRefreshed = useMemoizedCallback(saveSection);
-
   const resume = useMemoizedCallback(() => {
     update({ ...draft, moves: [] });
     const refreshed = host.load().catch(() => {});
@@ -341,15 +340,14 @@ export function useLiveEditing(saved: Saved, host: Host) {
       change(id, isBrokenOff ? { attachmentProgress: null } : {});
       // Only its author can say whether the field does without the picture.
       if (isBrokenOff) refuse(id, t("attachments::errors.imageCouldNotBeUploaded"), NONE);
-      else inTurn(id, () => refreshed.then(() => saveAsRefreshed(id)));
+      else inTurn(id, () => refreshed.then(() => saveSection(id)));
     }
   });
 
-  const offerDraft = useMemoizedCallback((startOver: () => void) =>
-    hasUnsaved({ ...pending, ...draft }, savedForm)
-      ? askAboutDraft(startOver, { onContinue: resume })
-      : startOver(),
-  );
+  function offerDraft(startOver: () => void): void {
+    if (hasUnsaved({ ...pending, ...draft }, savedForm)) askAboutDraft(startOver, { onContinue: resume });
+    else startOver();
+  }
 
   const editing: Editing & { form: FormTemplateForm } = {
     form,
