@@ -124,7 +124,7 @@ export function useRowFilling({
 
   const onAttachmentsUpdate = useMemoizedCallback((rowId: number, operations: AttachmentOperation[]) => {
     const row = rows.find(({ id }) => id === rowId);
-    if (!row || operations.length === 0) return;
+    if (!row) return;
     if (isOffline) onFocusRow(rowId);
     void saveFiles(row, operations);
   });
