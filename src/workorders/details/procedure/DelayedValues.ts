@@ -29,8 +29,6 @@ interface DelayedValue extends Texts {
   change?: FillRowChange;
   /** What the service hasn't taken yet, as it is recorded offline. */
   unsent?: PendingRowData;
-  /** The latest request, until the row has stopped showing how it went. */
-  request?: object;
   /** What stood where they began to type, what they wrote since, and what they were told of: they may replace only this. */
   seen?: Texts[];
   state?: "SAVING" | "ERRORED";
@@ -105,9 +103,7 @@ export class DelayedValues {
     this.#anyListeners.call();
     if (!this.isStillHere()) return;
     const values = [...this.#values].flatMap(([rowId, value]): Unsaved["values"] =>
-      value.isRecorded || !(value.typed || isUnsaved(value))
-        ? []
-        : [[rowId, { ...value, request: undefined }]],
+      value.isRecorded || !(value.typed || isUnsaved(value)) ? [] : [[rowId, value]],
     );
     const { organizationId } = this;
     const files = this.files.rows;

@@ -117,8 +117,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
 
   async function save(row: Row, change: FillRowChange) {
     const { checklistChange: item } = change;
-    const request = {};
-    const isLatest = () => delayedValues.get(row.id)?.request === request;
+    const isLatest = () => delayedValues.get(row.id)?.change === change;
     const before = delayedValues.get(row.id);
     const seen = before?.seen && [...before.seen, getTexts(change)];
     const named = TEXTS.filter((name) => change[name] !== undefined);
@@ -128,7 +127,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     // Tried again, it is no longer refused: if the line breaks, it goes out by itself once there is one.
     const unsent = { ...mergeRow(before?.unsent, toPendingRow(row, change)), refusal: undefined };
     const typed = getTypedBeside(change, before);
-    delayedValues.set(row.id, { ...texts, typed, change, unsent, request, seen, state: "SAVING" });
+    delayedValues.set(row.id, { ...texts, typed, change, unsent, seen, state: "SAVING" });
 
     const isItem = ({ op, value }: IChecklistOperationInput) =>
       op === item?.operation && value === item?.checkValue;
