@@ -128,10 +128,6 @@ export function useLiveEditing(saved: Saved, host: Host) {
     if (hasUnsaved(latest.current, savedForm)) tellFailure({ errorMessage }, () => {});
   }
   const getErrors = (ids: string[]) => ids.flatMap((id) => getEntry(id)?.error ?? []);
-  const getAllErrors = () => ({
-    ofTexts: getErrors(["title", "description"]),
-    ofFields: getErrors(form.formItems.map(({ localId }) => localId)),
-  });
 
   /** What has failed elsewhere may be out of sight: then only the banner tells its author. */
   const settle = useMemoizedCallback((id: string, news?: BannerRecord): void => {
@@ -379,7 +375,10 @@ export function useLiveEditing(saved: Saved, host: Host) {
     for (const [id, entry] of Object.entries(latest.current.entries))
       if (entry?.savingState === ERROR) inTurn(id, () => (entry.changes ? saveSection(id) : remove(id)));
     await whenAnswered(`${host.draftId}/`);
-    return getAllErrors();
+    return {
+      ofTexts: getErrors(["title", "description"]),
+      ofFields: getErrors(form.formItems.map(({ localId }) => localId)),
+    };
   }
 
   /** What isn't tried again: a picture is missing. */
