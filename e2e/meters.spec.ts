@@ -464,6 +464,28 @@ test("a trigger's own procedure asks for another meter, and comes back in the ed
   await see(page, "Work Order Triggers");
 });
 
+test("a procedure that is taken out of a new trigger after a lost answer is gone", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service);
+  await getRow(page, /^Lift Rides/).click();
+  await startTrigger(page, "is above", "10", "Inspect the lift");
+  await press(page, /Add Procedure/);
+  await getInSheet(page, /Select|Use/).click();
+  await text(page, "Room Turnover").click();
+  await loseTrack(page, "CreateMeterTrigger", "MeterTriggerListQuery");
+  await pressInBar(page, "Create");
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await press(page, /^Remove /);
+  await answer(page, "Remove");
+  await pressInBar(page, "Create");
+  await answer(page, "Replace");
+  await press(page, "Edit Inspect the lift");
+  await see(page, /Add Procedure/);
+});
+
 test("a new trigger whose form was left before its saving failed still has what was typed", async ({
   page,
   service,

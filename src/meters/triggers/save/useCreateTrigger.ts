@@ -11,7 +11,11 @@ import { updateCachedTriggers } from "#/meters/triggers/list/updateCachedTrigger
 import { CreateMeterTriggerDocument } from "#/meters/triggers/save/CreateMeterTrigger.generated";
 import { EditMeterTriggerDocument } from "#/meters/triggers/save/EditMeterTrigger.generated";
 import { EditWorkOrderTemplateDocument } from "#/meters/triggers/save/EditWorkOrderTemplate.generated";
-import { getNewTemplate, getProcedureChoice } from "#/meters/triggers/save/templateInputs";
+import {
+  getNewTemplate,
+  getProcedureChoice,
+  getTemplateChanges,
+} from "#/meters/triggers/save/templateInputs";
 import { getMeterTriggerUpdateObject } from "#/meters/triggers/triggerModel";
 import { Analytics } from "#/outside/Analytics";
 import { findStack } from "#/platform/navigation/tree";
@@ -63,8 +67,14 @@ export function useCreateTrigger(
         });
         const workOrderTemplateId = data?.editMeterTrigger?.meterTrigger?.workOrderTemplate?.id;
         if (!workOrderTemplateId) return data?.editMeterTrigger;
+        // Unlike a creation, an edit names what the person has taken out since.
+        const changes = {
+          workOrderTemplate: getTemplateChanges(template),
+          saveProcedureAsTemplate: template.saveFormAsTemplate,
+          ...getProcedureChoice(template.inputForm),
+        };
         const edited = await editWorkOrderTemplate({
-          variables: { input: { workOrderTemplateId, ...workOrder } },
+          variables: { input: { workOrderTemplateId, ...changes } },
         });
         return edited.data?.editWorkOrderTemplate;
       },
