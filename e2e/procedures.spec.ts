@@ -423,6 +423,21 @@ test("a field that a colleague has removed doesn't keep the editor open, nor doe
   await expect(heading(page, `“${title}”`)).toBeVisible();
 });
 
+test("new steps stay in their order though a colleague adds one above them", async ({ page, service }) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  const { id } = await findTemplate(service, title);
+  for (const step of ["Lock the door", "Enter", "Clean"]) {
+    await button(page, /Add Field/).click();
+    await names(page).last().fill(step);
+    await button(page, "Save").click();
+    await expect.poll(() => getLabels(service, title)).toContain(step);
+    await saveRow(service, id, { index: 0, row: { label: `Before ${step}`, type: "CHECK" } });
+  }
+  const { rows } = await findTemplate(service, title);
+  expect(rows.slice(-3).map(({ label }) => label)).toEqual(["Lock the door", "Enter", "Clean"]);
+});
+
 test("two people's changes to the options of one question both stand, also where an answer is late", async ({
   page,
   service,

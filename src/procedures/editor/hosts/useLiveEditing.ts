@@ -204,13 +204,12 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   /** The row of a new field, if an earlier save has made it and only the answer was lost: the next would make another. */
-  async function findArrived({ sent, rowIds }: PendingEntry): Promise<number | undefined> {
-    const stored = sent && (await host.load());
-    return stored?.rows.find(
+  const findArrived = (rows: readonly SavedRow[], { sent, rowIds }: PendingEntry): number | undefined =>
+    sent &&
+    rows.find(
       ({ id, label }) =>
-        label.trim() === sent?.label?.trim() && !rowIds?.includes(id) && !latest.current.localIds[id],
+        label.trim() === sent.label?.trim() && !rowIds?.includes(id) && !latest.current.localIds[id],
     )?.id;
-  }
 
   /**
    * Sends what is left of the changes on top of what others have made of the section. Texts can't be merged: their author
@@ -245,13 +244,15 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const rowId = getRowId(id);
     // Somebody else has removed the field: sent without a row id, it would be added anew.
     if (place < 0 && rowId === undefined) return cancel(id);
-    const save = (row: Partial<FormItem>, known?: number) =>
-      host.saveRow({
-        row: { ...toChangedRow(row), id: known },
-        index: known === undefined ? saved.rows.length + place : undefined,
-      });
+    const save = (row: Partial<FormItem>, known?: number, index?: number) =>
+      host.saveRow({ row: { ...toChangedRow(row), id: known }, index });
     async function create() {
-      const run = await findArrived(entry).then((known) => save(changes, known), toFailure);
+      const run = await host.load().then((stored) => {
+        const { rows } = stored ?? saved;
+        const known = findArrived(rows, entry);
+        // Below what others have added meanwhile: among older rows, it would come before the person's own last one.
+        return save(changes, known, known === undefined ? rows.length + place : undefined);
+      }, toFailure);
       if (run.success && run.data.row) {
         update({ localIds: { ...latest.current.localIds, [run.data.row.id]: id } });
         dropNew(id);
