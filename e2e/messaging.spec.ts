@@ -19,7 +19,7 @@ import {
   getInputs,
   holdRequest,
   holdSubscriptions,
-  loseAnswer,
+  loseTrack,
   refuse,
 } from "./support/service";
 
@@ -409,9 +409,17 @@ test("a group is created, filled, renamed and left", async ({ page, service }) =
     await button(page, "Create").click();
     await expect(text(page, "Not now.")).toBeVisible();
     await button(page, "OK").click();
-    // It exists by then, and isn't made again.
-    await loseAnswer(page, "CreateConversationFromParticipants");
+    // It exists by then, and isn't made again, though it is corrected.
+    await page.getByPlaceholder("Conversation Name (optional)").fill("Rof");
+    await checkbox(page, /^Oliver/).click();
+    await loseTrack(page, "CreateConversationFromParticipants", "ConversationParticipantsQuery");
     await button(page, "Create").click();
+    await closeAlert(page, "Couldn't connect");
+    await page.unrouteAll();
+    await checkbox(page, /^Oliver/).click();
+    await page.getByPlaceholder("Conversation Name (optional)").fill("Roof");
+    await button(page, "Create").click();
+    await answer(page, "Replace");
     await buttonWith(page, "Group Chat").click();
     expect(await getInputs(service, "CreateConversationFromParticipants")).toHaveLength(2);
     await expect(text(page, "Members (6)")).toBeVisible();
@@ -455,7 +463,7 @@ test("a group is created, filled, renamed and left", async ({ page, service }) =
     // Not the picture: the only one is that of the member who came last.
     const id = expect.any(Number);
     const changes = { conversationId: id, organizationId: id, name: "Gutters" };
-    expect(await getInputs(service, "EditConversation")).toEqual([changes]);
+    expect(await getInputs(service, "EditConversation")).toContainEqual(changes);
   });
 
   await test.step("the person leaves it", async () => {

@@ -1,10 +1,7 @@
 import { useEffect, useState } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { createOnce } from "#/data/graphql/late/createOnce";
-import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
 import { makeFormCreateButton } from "#/layouts/buttons";
@@ -12,9 +9,8 @@ import { getConversation } from "#/layouts/conversations";
 import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { ConversationCreateListQueryDocument } from "#/messaging/conversations/create/ConversationCreateListQuery.generated";
-import { ConversationParticipantsQueryDocument } from "#/messaging/conversations/create/ConversationParticipantsQuery.generated";
 import { ConversationParticipantsPicker } from "#/messaging/conversations/create/ConversationParticipantsPicker";
-import { CreateConversationFromParticipantsDocument } from "#/messaging/conversations/create/CreateConversationFromParticipants.generated";
+import { useCreateConversation } from "#/messaging/conversations/create/useCreateConversation";
 import { getParticipants, type Participant } from "#/messaging/conversations/create/participantSections";
 import { makeInviteSuccessMessage } from "#/people/shared/invite/makeInviteSuccessMessage";
 import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
@@ -37,9 +33,8 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
   const { data, loading, error, refetch } = useZLQuery(ConversationCreateListQueryDocument, {
     variables: { filters: { excludedUsers: user ? [user.id] : undefined } },
   });
-  const [createConversation] = useZLMutation(CreateConversationFromParticipantsDocument);
+  const createConversation = useCreateConversation(user?.id);
   const { submit, submitting } = useSubmission({ locksScreen: true });
-  const note = useSentNote();
   const goToInvite = useGoToInvite(componentId);
   const [picked, setPicked] = useState<Participant[]>([]);
   const [name, setName] = useState("");
@@ -67,24 +62,7 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
       userIds: picked.map(({ id }) => id),
       name: name.trim() ? name : undefined,
     };
-    const pending = createOnce(note, input, {
-      async findAlike({ userIds, name: groupName }, errand) {
-        const { me } = await errand.query(ConversationParticipantsQueryDocument, {
-          limit: userIds.length + 1,
-        });
-        return (me?.conversations ?? []).filter(
-          ({ displayName, usersCount, users }) =>
-            usersCount === userIds.length + 1 &&
-            userIds.every((id) => users.some((member) => member.id === id)) &&
-            (!groupName || displayName.trim() === groupName.trim()),
-        );
-      },
-      send: () => createConversation({ variables: { input } }),
-      toAnswer: (outcome, conversation) => ({
-        data: { createConversationFromParticipants: { ...outcome, conversation } },
-      }),
-    });
-    const run = await runSingleMutation(pending, { requires: "conversation" });
+    const run = await runSingleMutation(createConversation(input), { requires: "conversation" });
     if (run.success && run.data.conversation) await open(run.data.conversation.id);
   }
 
