@@ -244,14 +244,13 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const rowId = getRowId(id);
     // Somebody else has removed the field: sent without a row id, it would be added anew.
     if (place < 0 && rowId === undefined) return cancel(id);
-    const save = (row: Partial<FormItem>, known?: number, index?: number) =>
-      host.saveRow({ row: { ...toChangedRow(row), id: known }, index });
     async function create() {
       const run = await host.load().then((stored) => {
         const { rows } = stored ?? saved;
         const known = findArrived(rows, entry);
         // Below what others have added meanwhile: among older rows, it would come before the person's own last one.
-        return save(changes, known, known === undefined ? rows.length + place : undefined);
+        const index = known === undefined ? rows.length + place : undefined;
+        return host.saveRow({ row: { ...toChangedRow(changes), id: known }, index });
       }, toFailure);
       if (run.success && run.data.row) {
         update({ localIds: { ...latest.current.localIds, [run.data.row.id]: id } });
@@ -259,7 +258,10 @@ export function useLiveEditing(saved: Saved, host: Host) {
       }
       return run;
     }
-    const edit = () => saveMerged(id, entry, (merged) => save(merged, rowId)).catch(toFailure);
+    const edit = () =>
+      saveMerged(id, entry, (merged) => host.saveRow({ row: { ...toChangedRow(merged), id: rowId } })).catch(
+        toFailure,
+      );
     const request = place < 0 ? edit() : create();
     await send(id, entry, request, BannerContainer.makeSuccess(t("procedures-form::toast.fieldSaved")));
   }
