@@ -828,7 +828,7 @@ test("what is handed to somebody else or deleted while the person is online is g
   expect(await countUpdates()).toBe(before + 1);
 });
 
-test("what is assigned while the person is in another organization is there offline once they are back", async ({
+test("offline, another organization has its own words, and what is assigned meanwhile is there once the person is back", async ({
   page,
   service,
 }) => {
@@ -838,6 +838,11 @@ test("what is assigned while the person is in another organization is there offl
   await switchOrganization(page);
   await expect.poll(countUpdates).toBeGreaterThan(before);
   const id = await makeWorkOrder(service, "Seal the roof", service.people.admin);
+  await openTab(page, "Jobs");
+  await goOffline(page);
+  await expect(buttonWith(page, "Check the emergency generator")).toContainText("Emergency");
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
   await switchOrganization(page);
   await expect.poll(isCached(service, id)).toBe(true);
 });

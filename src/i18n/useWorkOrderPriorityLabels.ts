@@ -1,8 +1,9 @@
 import { use } from "react";
 import { IWorkOrderPriority } from "#/data/schema.generated";
+import type { PriorityLabels } from "#/data/store/contextCache";
 import { useTranslation } from "#/i18n/i18n";
 import type { Translate } from "#/i18n/Translate";
-import { type PriorityLabels, WorkOrderPriorityLabelsContext } from "#/session/workOrderPriorityLabels";
+import { WorkOrderPriorityLabelsContext } from "#/session/workOrderPriorityLabels";
 
 /** In English, as the service sends them for an organization that has never named its priorities. */
 const DEFAULT_WO_PRIORITY_LABELS: Record<IWorkOrderPriority, string> = {

@@ -1,10 +1,8 @@
 import { createContext } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { IWorkOrderPriorityLabelsFragment } from "#/session/providers/WorkOrderPriorityLabels.generated";
+import type { PriorityLabels } from "#/data/store/contextCache";
 import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
 import { WorkOrderPriorityLabelsProviderQueryDocument } from "#/session/providers/WorkOrderPriorityLabelsProviderQuery.generated";
-
-export type PriorityLabels = NonNullable<IWorkOrderPriorityLabelsFragment["workOrderPriorityLabels"]>;
 
 /**
  * The organization's names for the priorities as the service sends them, null while unknown. Screens read them through
@@ -13,4 +11,8 @@ export type PriorityLabels = NonNullable<IWorkOrderPriorityLabelsFragment["workO
 export const WorkOrderPriorityLabelsContext = createContext<PriorityLabels | null>(null);
 
 export const useWorkOrderPriorityLabelsProviderQuery = (options?: ProviderQueryOptions) =>
-  useZLQuery(WorkOrderPriorityLabelsProviderQueryDocument, { fetchPolicy: "cache-first", ...options });
+  useZLQuery(
+    WorkOrderPriorityLabelsProviderQueryDocument,
+    { fetchPolicy: "cache-first", ...options },
+    { canWait: true },
+  );

@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from "react";
+import { useContextCacheConnector } from "#/session/providers/useContextCacheConnector";
 import {
   useWorkOrderPriorityLabelsProviderQuery,
   WorkOrderPriorityLabelsContext,
@@ -6,9 +7,11 @@ import {
 
 export function WorkOrderPriorityLabelsProviderContainer({ children }: PropsWithChildren) {
   const { data } = useWorkOrderPriorityLabelsProviderQuery();
-  return (
-    <WorkOrderPriorityLabelsContext value={data?.me?.organization?.workOrderPriorityLabels ?? null}>
-      {children}
-    </WorkOrderPriorityLabelsContext>
+  const organization = data?.me?.organization;
+  const labels = useContextCacheConnector(
+    "priorityLabels",
+    organization,
+    organization?.workOrderPriorityLabels,
   );
+  return <WorkOrderPriorityLabelsContext value={labels ?? null}>{children}</WorkOrderPriorityLabelsContext>;
 }
