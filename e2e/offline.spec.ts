@@ -544,6 +544,29 @@ test("a colleague's later change stands, though the answer to the person's own o
   expect(await getRows()).toEqual({ Remarks: ["Dusty"], Replaced: ["[]"], Valve: ["FAIL", "crack.txt"] });
 });
 
+test("what was half-typed offline when the app ended doesn't go over a colleague's answer", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await field(page, "Pressure").fill("4");
+  await restartWithoutService(page);
+  await fillRow(service, id, "Pressure", 'value: "42"');
+  await page.unrouteAll();
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await buttonWith(page, TITLE).click();
+  await button(page, "View Procedure").first().click();
+  await buttonWith(page, "Tap to try updating again.").click();
+  await button(getAlert(page), "Try Again").click();
+  await expect(buttonWith(page, /changed meanwhile.*42/s)).toBeVisible();
+  expect((await getArrived(service, id)).rows).toEqual({ Pressure: ["42"] });
+});
+
 test("an answer that the service refuses stays behind alone, and is put right in its field", async ({
   page,
   service,

@@ -61,9 +61,9 @@ export function useRowFilling({
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
     const { typed, seen: [begun, ...later] = [] } = delayedValues.get(rowId) ?? {};
-    const row = readRow(client, rowId);
-    // Offline the person's own last text may wait on the device.
-    const now = row && !isOffline ? getStoredTexts(row, change) : {};
+    // Offline the latest is on the device, with the person's own last text.
+    const row = isOffline ? rows.find(({ id }) => id === rowId) : readRow(client, rowId);
+    const now = row && getStoredTexts(row, change);
     const seen = [{ ...now, ...begun }, ...later];
     delayedValues.update(rowId, { typed: { ...typed, ...getTexts(change) }, seen });
   });
