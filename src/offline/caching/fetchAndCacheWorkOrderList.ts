@@ -7,7 +7,7 @@ import {
   type Refresh,
   withCachedFiles,
 } from "#/offline/caching/fetchAndCacheWorkOrder";
-import { watchCaching } from "#/offline/caching/watchCaching";
+import type { CacheChoice } from "#/offline/caching/refreshCache";
 import {
   type CachedWorkOrderMetadata,
   clearCachedWorkOrder,
@@ -17,22 +17,15 @@ import {
 } from "#/offline/files/cachedFiles";
 import { getUnsentIds } from "#/offline/pending/getUnsentIds";
 
-let latestRun = 0;
-
 /**
  * Brings the person's open work orders onto the device and takes all others off it, unless they have unsent changes.
- * Resolves to when the list was asked for; to undefined if this was stopped or a later call has taken over.
+ * Resolves to when the list was asked for; to undefined once `isWanted` says no.
  */
 export async function fetchAndCacheWorkOrderList(
-  organizationId: number,
-  userId: number,
-  cache: CACHE_SELECTOR,
+  { organizationId, userId, cache }: CacheChoice,
+  isWanted: () => boolean,
 ): Promise<Date | undefined> {
-  const mayCache = watchCaching(organizationId);
-  if (!mayCache()) return undefined;
-  const run = ++latestRun;
-  const isWanted = () => run === latestRun && mayCache();
-
+  if (!isWanted()) return undefined;
   const { workOrders, date, ...answer } = await getWorkOrderOfflineCachingList({
     assignees: [userId],
     ...(cache === CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS && { userIdsInTeams: [userId] }),

@@ -14,10 +14,15 @@ export interface CacheChoice {
   cache: CACHE_SELECTOR;
 }
 
-let running: { cache: CACHE_SELECTOR; isWanted: () => boolean } | undefined;
+interface Running {
+  cache: CACHE_SELECTOR;
+  isWanted: () => boolean;
+}
+
+let running: Running | undefined;
 const listeners = makeListeners();
 
-function setRunning(refresh: typeof running): void {
+function setRunning(refresh?: Running): void {
   running = refresh;
   listeners.call();
 }
@@ -33,18 +38,19 @@ export async function refreshCache(
   { organizationId, userId, cache }: CacheChoice,
   context: string | Record<string, unknown>,
 ): Promise<void> {
-  const refresh = { cache, isWanted: watchCaching(organizationId) };
-  if (!refresh.isWanted()) return;
+  const mayCache = watchCaching(organizationId);
+  if (!mayCache()) return;
+  const refresh: Running = { cache, isWanted: () => running === refresh && mayCache() };
   setRunning(refresh);
   try {
     // Loaded only now: the documents of details and comments are long.
     const { fetchAndCacheWorkOrderList } = await import("#/offline/caching/fetchAndCacheWorkOrderList");
-    const date = refresh.isWanted() && (await fetchAndCacheWorkOrderList(organizationId, userId, cache));
+    const date = await fetchAndCacheWorkOrderList({ organizationId, userId, cache }, refresh.isWanted);
     if (date) store.dispatch(updateOfflineSettings({ lastSync: date.toISOString() }));
   } catch (error) {
     if (refresh.isWanted()) logErrorAndGetMessage(error, context);
   } finally {
-    if (running === refresh) setRunning(undefined);
+    if (running === refresh) setRunning();
   }
 }
 
