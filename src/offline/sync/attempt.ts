@@ -30,18 +30,24 @@ const mapRows = (
 /**
  * Takes out what the service has already, and drops or marks what somebody else has changed since it was sent. To be
  * asked before anything is sent: an earlier answer may be lost. Added files stay, with their ids there, as long as others
- * wait: the person may remove them.
+ * wait: the person may remove them. So does what `read`, the record from before the `state` was asked for, doesn't hold.
  */
-export function withoutArrived(record: PendingWorkOrder, state: ServiceState): PendingWorkOrder {
+export function withoutArrived(
+  record: PendingWorkOrder,
+  read: PendingWorkOrder,
+  state: ServiceState,
+): PendingWorkOrder {
   const { status, attempt, isByStopwatch } = record;
+  const { workOrder } = state;
   const isOvertaken = attempt
     ? attempt.held !== state.statusVersion
-    : isByStopwatch && state.workOrder.status === IWorkOrderStatus.Done;
+    : isByStopwatch && workOrder.status === IWorkOrderStatus.Done;
+  // What was canceled isn't done.
+  const isHeld = status === read.status && status === workOrder.status && !workOrder.statusVariant;
   return {
     ...record,
-    status: isOvertaken || status === state.heldStatus ? undefined : status,
-    // What was added since comes after them.
-    timeEntries: [...state.unlogged, ...(record.timeEntries ?? []).slice(state.timesAsked)],
+    status: isOvertaken || isHeld ? undefined : status,
+    timeEntries: [...state.unlogged, ...(record.timeEntries ?? []).slice(read.timeEntries?.length)],
     procedureData: mapRows(record, (row, rowId) => {
       const held = state.rows.get(rowId);
       return {

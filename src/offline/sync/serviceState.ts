@@ -1,5 +1,4 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
-import type { IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
 import type { StatusAnswer } from "#/offline/shared/addStatusToCopy";
 import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
@@ -13,19 +12,16 @@ export interface ServiceState {
   /** Another one after each change, even if it comes back to the same status. */
   statusVersion: string;
   workOrder: StatusAnswer;
-  /** The record's own status, if the service has it already. What was canceled isn't done. */
-  heldStatus: IWorkOrderStatus | undefined;
   takesAnswers: boolean;
   rows: Map<number, HeldRow>;
-  /** What it lacks of the record's time, and how many entries that had when the service was asked. */
+  /** What it lacks of the record's time. */
   unlogged: readonly PendingTimeEntry[];
-  timesAsked: number;
 }
 
 /** Null where somebody has deleted the work order, or the person can't see it any more. */
 export async function fetchServiceState(
   job: SyncJob,
-  { status: ownStatus, timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
+  { timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
 ): Promise<ServiceState | null> {
   const id = job.ids.workOrderId;
   const { workOrder } = await job.query(WorkOrderSyncStateQueryDocument, {
@@ -33,16 +29,14 @@ export async function fetchServiceState(
     pagination: { limit: PAGE_SIZE },
   });
   if (!workOrder || workOrder.archivedAt) return null;
-  const { status, statusVariant, canFillProcedure, form, comments } = workOrder;
+  const { status, canFillProcedure, form, comments } = workOrder;
   const rows = form?.rows.filter((row) => takesAnswer(row, procedureData[row.id]));
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message.id : [])) ?? [];
   return {
     statusVersion: `${status} ${Math.max(0, ...changes)}`,
     workOrder,
-    heldStatus: status === ownStatus && !statusVariant ? status : undefined,
     takesAnswers: canFillProcedure,
     rows: new Map(rows?.map((row) => [row.id, toHeldRow(row)])),
     unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],
-    timesAsked: times.length,
   };
 }

@@ -93,7 +93,7 @@ async function send(job: SyncJob): Promise<boolean> {
   if (!job.isQuiet) resendComments(organizationId, workOrderId, { isAsked: false });
   // If the connection goes again, the record no longer tells of a status that is left out.
   await addStatusToCopy(organizationId, state.workOrder);
-  const unsent = await job.note((current) => withoutArrived(current, state));
+  const unsent = await job.note((current) => withoutArrived(current, record, state));
 
   const { status } = unsent;
   if (!state.takesAnswers && status && status !== IWorkOrderStatus.Done) {
