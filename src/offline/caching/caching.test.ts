@@ -172,8 +172,7 @@ test("a burst of pushes for one work order fetches it once", async () => {
   const [id = 0] = await getIds();
   await withCachedFiles(async () => {});
   service.control.received.requests.length = 0;
-  const both = { refreshDetails: true, refreshComments: true };
-  await Promise.all([1, 2, 3].map(() => fetchAndCacheWorkOrder(organizationId, id, both)));
+  await Promise.all([1, 2, 3].map(() => fetchAndCacheWorkOrder(organizationId, id)));
   expect(getSent("WorkOrderDetails")).toEqual([{ id }]);
 });
 

@@ -13,12 +13,6 @@ import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { withLock } from "#/platform/storage/withLock";
 
-/** What isn't refreshed is taken from the device, if it is there. */
-export interface Refresh {
-  refreshDetails: boolean;
-  refreshComments: boolean;
-}
-
 /** Their details and comments go out as one request. */
 export const CACHED_AT_ONCE = 5;
 /** Between two requests, in milliseconds: screens and the service have other things to do. */
@@ -27,10 +21,15 @@ const PAUSE = 100;
 /** Only one at a time may write into the cached folders. */
 export const withCachedFiles = <Result>(work: () => Promise<Result>) => withLock("offline:cached", work);
 
-interface Job extends Refresh {
+interface Options {
+  /** If not, those on the device will do, unless one has come since. */
+  refreshComments: boolean;
+  isWanted: () => boolean;
+}
+
+interface Job extends Options {
   organizationId: number;
   workOrderId: number;
-  isWanted: () => boolean;
   result: Promise<void>;
   settle: (outcome: Promise<void>) => void;
 }
@@ -41,20 +40,18 @@ const waiting: Job[] = [];
 export function fetchAndCacheWorkOrder(
   organizationId: number,
   workOrderId: number,
-  refresh: Refresh,
-  isWanted = watchCaching(organizationId),
+  { refreshComments = true, isWanted = watchCaching(organizationId) }: Partial<Options> = {},
 ): Promise<void> {
   const same = waiting.find((job) => job.workOrderId === workOrderId && job.isWanted());
   if (same) {
-    same.refreshDetails ||= refresh.refreshDetails;
-    same.refreshComments ||= refresh.refreshComments;
+    same.refreshComments ||= refreshComments;
     return same.result;
   }
   let settle: Job["settle"] = doNothing;
   const result = new Promise<void>((resolve) => {
     settle = resolve;
   });
-  waiting.push({ ...refresh, organizationId, workOrderId, isWanted, result, settle });
+  waiting.push({ refreshComments, organizationId, workOrderId, isWanted, result, settle });
   if (waiting.length === 1) void withCachedFiles(runNext);
   return result;
 }
@@ -70,13 +67,10 @@ async function runNext(): Promise<void> {
   if (wanted.length > 0) await timeoutPromise(PAUSE);
 }
 
-async function run({ organizationId, workOrderId: id, refreshDetails, refreshComments, isWanted }: Job) {
-  const fetchDetails = async () => (isWanted() ? getWorkOrderOfflineCachingDetails(id) : null);
+async function run({ organizationId, workOrderId: id, refreshComments, isWanted }: Job) {
   const fetchComments = async () => (isWanted() ? getWorkOrderOfflineCachingComments(id) : null);
   const [workOrder, freshComments] = await Promise.all([
-    refreshDetails
-      ? fetchDetails()
-      : getCachedWorkOrderDetails(organizationId, id).then((stored) => stored ?? fetchDetails()),
+    getWorkOrderOfflineCachingDetails(id),
     refreshComments ? fetchComments() : null,
   ]);
   if (!isWanted()) return;

@@ -4,12 +4,10 @@ import { getWorkOrderOfflineCachingList } from "#/offline/caching/cachingQueries
 import {
   CACHED_AT_ONCE,
   fetchAndCacheWorkOrder,
-  type Refresh,
   withCachedFiles,
 } from "#/offline/caching/fetchAndCacheWorkOrder";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
 import {
-  type CachedWorkOrderMetadata,
   clearCachedWorkOrder,
   getCachedWorkOrderIds,
   getCachedWorkOrderMetadata,
@@ -38,16 +36,19 @@ export async function fetchAndCacheWorkOrderList(
   const stored = new Map(
     (await getCachedWorkOrdersMetadata(organizationId)).map((entry) => [entry.id, entry]),
   );
-  const changed = workOrders
-    .map((listed) => ({ id: listed.id, refresh: getRefresh(listed, stored.get(listed.id)) }))
-    .filter(({ refresh }) => refresh.refreshDetails);
+  const changed = workOrders.flatMap(({ id, updatedAt, lastMessageSentAt }) => {
+    const copy = stored.get(id);
+    const refreshComments = !copy || copy.lastMessageSentAt < (lastMessageSentAt ?? "");
+    // A new message changes the details too: they say when it came and whether it is unread.
+    return refreshComments || copy.updatedAt < updatedAt ? { id, refreshComments } : [];
+  });
 
   const failures: unknown[] = [];
   // A few at a time, so that what the service pushes meanwhile doesn't wait behind thousands.
   for (let start = 0; start < changed.length && isWanted(); start += CACHED_AT_ONCE) {
     await Promise.all(
-      changed.slice(start, start + CACHED_AT_ONCE).map(({ id, refresh }) =>
-        fetchAndCacheWorkOrder(organizationId, id, refresh).catch((error: unknown) => {
+      changed.slice(start, start + CACHED_AT_ONCE).map(({ id, refreshComments }) =>
+        fetchAndCacheWorkOrder(organizationId, id, { refreshComments }).catch((error: unknown) => {
           // An error in the answer concerns only this work order; a lost connection concerns all.
           if (!CombinedGraphQLErrors.is(error)) throw error;
           failures.push(error);
@@ -57,18 +58,6 @@ export async function fetchAndCacheWorkOrderList(
   }
   if (failures.length > 0) throw failures[0];
   return isWanted() ? date : undefined;
-}
-
-function getRefresh(
-  listed: { updatedAt: string; lastMessageSentAt?: string | null },
-  stored: CachedWorkOrderMetadata | undefined,
-): Refresh {
-  const refreshComments = !stored || stored.lastMessageSentAt < (listed.lastMessageSentAt ?? "");
-  // A new message changes the details too: they say when it came and whether it is unread.
-  return {
-    refreshComments,
-    refreshDetails: !stored || refreshComments || stored.updatedAt < listed.updatedAt,
-  };
 }
 
 async function clearOthers(organizationId: number, keptIds: ReadonlySet<number>, listedAt: Date) {

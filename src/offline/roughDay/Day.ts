@@ -226,8 +226,7 @@ export class Day {
       await app.completeSignIn({ ...session, organization: null });
     }
     await app.ensureOrganizationId(place.organizationId);
-    const refresh = { refreshDetails: true, refreshComments: true };
-    const cached = app.fetchAndCacheWorkOrder(place.organizationId, id, refresh).catch(() => {});
+    const cached = app.fetchAndCacheWorkOrder(place.organizationId, id).catch(() => {});
     if (app === this.app) this.#underWay.push(cached);
     const resumed = app.resumeOfflineWork(place.organizationId, () => false);
     if (app === this.app) this.#underWay.push(resumed);

@@ -37,8 +37,7 @@ export async function cachePushedWorkOrder(
   try {
     if (isChosen(choice, workOrder, authUserTeams)) {
       const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
-      const refresh = { refreshComments: true, refreshDetails: true };
-      if (isSignedIn()) await fetchAndCacheWorkOrder(organizationId, workOrder.id, refresh);
+      if (isSignedIn()) await fetchAndCacheWorkOrder(organizationId, workOrder.id);
     } else if (await getCachedWorkOrderDetails(organizationId, workOrder.id)) {
       // Offline, the person would do what is somebody else's by now, or deleted.
       const loss = ++latestLoss;

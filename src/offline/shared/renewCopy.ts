@@ -26,8 +26,7 @@ export async function renewCopy({ organizationId, workOrderId }: Ids, arrived: A
   if (!isWanted()) return;
   try {
     const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
-    const refresh = { refreshDetails: true, refreshComments: true };
-    await fetchAndCacheWorkOrder(organizationId, workOrderId, refresh, isWanted);
+    await fetchAndCacheWorkOrder(organizationId, workOrderId, { isWanted });
   } catch (error) {
     if (isWanted()) logErrorAndGetMessage(error, { from: "Offline:renewCopy", organizationId, workOrderId });
   }

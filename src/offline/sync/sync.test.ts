@@ -181,7 +181,7 @@ test.each([
   const valueAttachmentsOperations = [removal, addFile(-2, "a.pdf")];
   await record({ procedureData: { [rowId]: { valueAttachmentsOperations } } });
   await logTime(600);
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   // Its renewal breaks halfway.
   service.control.fail("WorkOrderDetails", { how: "error" });
   await renewCopy({ organizationId, workOrderId: id });
@@ -292,7 +292,7 @@ test("a file that has arrived before the rest failed is shown once, also on a ne
   await logTime(600);
   service.control.fail("SyncWorkOrderFields", { how: "error" });
   await sync();
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   const copy = await getCachedWorkOrderDetails(organizationId, id);
   const pending = await getPendingWorkOrder(organizationId, id);
   const shown = copy && pending && mergeWorkOrderForDisplay(copy, pending);
@@ -300,7 +300,7 @@ test("a file that has arrived before the rest failed is shown once, also on a ne
 });
 
 test("the device's copy shows what has arrived, even if the person is offline again by then", async () => {
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   await record({ status: IWorkOrderStatus.OnHold });
   await logTime(600);
   const finish = await startSlowSync();
@@ -312,7 +312,7 @@ test("the device's copy shows what has arrived, even if the person is offline ag
 });
 
 test("what was done in an organization that the person has left since arrives, and its copy shows it", async () => {
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   await record({ status: IWorkOrderStatus.OnHold });
   await logTime(600);
   // This one has failed online.
@@ -328,7 +328,7 @@ test("what was done in an organization that the person has left since arrives, a
 });
 
 test("the device's copy shows what has arrived, even if the connection goes before it is renewed", async () => {
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
   await record({
     status: IWorkOrderStatus.OnHold,
@@ -348,11 +348,10 @@ test("the device's copy shows what has arrived, even if the connection goes befo
 });
 
 test("the same where the answer was lost, and the copy renewed before the next attempt", async () => {
-  const refresh = { refreshDetails: true, refreshComments: true };
-  await fetchAndCacheWorkOrder(organizationId, id, refresh);
+  await fetchAndCacheWorkOrder(organizationId, id);
   await logTime(600);
   await syncWithoutAnswer();
-  await fetchAndCacheWorkOrder(organizationId, id, refresh);
+  await fetchAndCacheWorkOrder(organizationId, id);
   service.control.fail("WorkOrderDetails", { how: "cut" });
   await sync();
   expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
@@ -360,7 +359,7 @@ test("the same where the answer was lost, and the copy renewed before the next a
 });
 
 test("the same if one of the files was refused, which is shown once", async () => {
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
   await record({ procedureData: { [rowId]: { valueAttachmentsOperations }, [checklistId]: check("Oil") } });
   await logTime(600);
@@ -376,7 +375,7 @@ test("the same if one of the files was refused, which is shown once", async () =
 });
 
 test("the device's copy shows an answer that was given before its file arrived", async () => {
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   await (await getGraphQLClient()).query({ query: WorkOrderDetailsDocument, variables: { id } });
   const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
   const filledAt = new Date(Date.now() - 60_000).toISOString();
@@ -389,7 +388,7 @@ test("the device's copy shows an answer that was given before its file arrived",
 });
 
 test("a copy that is renewed lacks no answer that was saved meanwhile", async () => {
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   const client = await getGraphQLClient();
   await client.query({ query: WorkOrderDetailsDocument, variables: { id } });
   // The service has read the work order before this.
@@ -579,7 +578,7 @@ test("a stopwatch that was started offline doesn't reopen what a colleague has f
 
 test("a file for finished work that was reopened offline reaches its field, though the connection goes in between", async () => {
   await changeAtService(IWorkOrderStatus.Done);
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
   const procedureData = { [rowId]: { value: "Worn", valueAttachmentsOperations } };
   await record({ status: IWorkOrderStatus.InProgress, procedureData });
@@ -610,7 +609,7 @@ test("work that was done offline counts as done, though a colleague has canceled
 });
 
 test("a status that isn't sent again is still shown offline, though the person went there before the answer came, and the rest failed", async () => {
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   await record({ status: IWorkOrderStatus.Done });
   await logTime(600);
   await changeAtService(IWorkOrderStatus.Done);
@@ -629,7 +628,7 @@ test("a status that isn't sent again is still shown offline, though the person w
 });
 
 test("where a colleague has canceled the work order, the device's copy says so even if the connection then goes", async () => {
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   await logTime(600);
   await ask(`mutation { cancelWorkOrder(workOrderId: ${id}) { success } }`);
   service.control.fail("SyncWorkOrderFields", { how: "error" });
@@ -667,7 +666,7 @@ async function startAs(person: number) {
 }
 
 test("work that was kept at a sign-out is for its person alone", async () => {
-  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await fetchAndCacheWorkOrder(organizationId, id);
   await logTime(600);
   comment("Mine");
   await personalWork.close({ isKept: true });
