@@ -1,5 +1,4 @@
 import { Errand } from "#/data/graphql/Errand";
-import { onSessionEnd } from "#/data/session";
 import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
@@ -16,11 +15,6 @@ export class SyncJob extends Errand {
     readonly isQuiet = false,
   ) {
     super(ids.organizationId);
-  }
-
-  /** Gives the function that stops listening. */
-  onOver(listener: () => void): () => void {
-    return onSessionEnd(listener);
   }
 
   dispatch(action: Parameters<typeof store.dispatch>[0]): void {

@@ -1,3 +1,4 @@
+import { onSessionEnd } from "#/data/session";
 import { updateSyncingAttachment, type UploadState } from "#/data/store/offlineSyncing";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { getUploader } from "#/data/upload/uploader";
@@ -17,7 +18,7 @@ export async function uploadFile(
     job.dispatch(updateSyncingAttachment({ ...job.ids, attachmentId, attachment }));
   }
   try {
-    const result = await uploadUntilOver(job, file, (progress) => {
+    const result = await uploadUntilSignOut(file, (progress) => {
       // Several reports in a row change the store only once.
       clearTimeout(timer);
       timer = setTimeout(() => show({ status: "UPLOADING", progress }), 0);
@@ -31,21 +32,13 @@ export async function uploadFile(
 }
 
 /** Gives the upload up when the person signs out: the work order's next attempt and its comments wait behind it. */
-function uploadUntilOver(
-  job: SyncJob,
-  file: LocalFile,
-  onProgress: (progress: number) => void,
-): Promise<UploadResult> {
+function uploadUntilSignOut(file: LocalFile, onProgress: (progress: number) => void): Promise<UploadResult> {
   return new Promise((resolve, reject) => {
-    let isOver = false;
-    const stopListening = job.onOver(() => {
-      isOver = true;
+    const stopListening = onSessionEnd(() => {
       upload.then(({ cancelRequest }) => cancelRequest(), reject);
       reject(new Error("Network request failed: the upload was given up"));
     });
-    const upload = getUploader()(file, (progress) => {
-      if (!isOver) onProgress(progress);
-    });
+    const upload = getUploader()(file, onProgress);
     upload
       .then(({ response }) => response)
       .then(resolve, reject)
