@@ -1,5 +1,4 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
@@ -25,8 +24,6 @@ interface Place {
   job: SyncJob;
   state: ServiceState;
   rowId: number;
-  /** What the row held when the attempt began. */
-  files: readonly IAttachmentFragment[];
   /** A colleague may have completed the work order, or removed the row. */
   takesFiles: boolean;
 }
@@ -66,11 +63,11 @@ function getTasks(
   row: PendingRowData,
   isChosen: (operation: PendingAttachmentOperation) => boolean,
 ) {
-  const stored = state.rows.get(rowId);
-  const place = { job, state, rowId, files: stored?.files ?? [], takesFiles: !!stored && state.takesAnswers };
+  const isThere = state.rows.has(rowId);
+  const place = { job, state, rowId, takesFiles: isThere && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [
-    ...(stored || !hasAnswer(row) ? [] : [() => moveAnswerToComments(job, rowId, row)]),
+    ...(isThere || !hasAnswer(row) ? [] : [() => moveAnswerToComments(job, rowId, row)]),
     ...operations
       .filter(isChosen)
       .flatMap(({ operation, attachmentId }) =>
@@ -102,7 +99,8 @@ async function removeFile(
 ): Promise<void> {
   // One that was added offline may have arrived before it was removed again.
   const added = operations.find((other) => other.operation === Add && other.attachmentId === attachmentId);
-  const file = place.files.find(({ id }) => id === (added ? added.upload?.id : attachmentId));
+  const held = place.state.rows.get(place.rowId)?.files;
+  const file = held?.find(({ id }) => id === (added ? added.upload?.id : attachmentId));
   // If the row takes no more changes, the file stays: that must not hold up the other changes.
   if (file && place.takesFiles) await fillRow(place, { attachmentId: file.id, operation: Remove });
   await place.job.noteRow(place.rowId, ({ valueAttachmentsOperations = [], ...row }) => ({
