@@ -65,8 +65,9 @@ function tidy({ status, isByStopwatch, attempt, timeEntries, procedureData = {} 
 }
 
 /**
- * The only way to change a record, in the store and on the device. One that is empty is removed. Resolves to whether the device has stored the result. If it has no room, the store alone keeps the change,
- * or with `onlyIfSaved` the change isn't made at all.
+ * The only way to change a record, in the store and on the device. One that is empty is removed. Resolves to whether the
+ * device has stored the result. If it has no room, the store alone keeps the change, or with `onlyIfSaved` the change
+ * isn't made at all.
  */
 export function mergeAndSavePendingWorkOrder(
   organizationId: number,
