@@ -1,4 +1,3 @@
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { watchSession } from "#/data/session";
 import { getAuthUser } from "#/data/storage/sessionValues";
@@ -24,7 +23,7 @@ export async function wentOnline(settings: OfflineSettings): Promise<void> {
     isOffline: false,
     settings,
   };
-  await syncAllOrganizations().catch((error) => void logErrorAndGetMessage(error, context));
+  await syncAllOrganizations();
   await sendUnsavedAnswers();
 
   // The person may have turned caching off while the changes were on their way.

@@ -1,4 +1,3 @@
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { watchOrganization, watchSession } from "#/data/session";
 import { updateIsSyncing } from "#/data/store/offlineSyncing";
@@ -27,11 +26,7 @@ export async function syncPendingWorkOrders(
   if (!isRunning(organizationId)) store.dispatch(updateIsSyncing({ organizationId, isSyncing: true }));
   runs.add(run);
   const outcomes = await Promise.all(
-    ids.map((id) =>
-      syncPendingWorkOrder(organizationId, id, { isQuiet: isQuiet(id) }).catch(
-        (error) => void logErrorAndGetMessage(error, { from: "syncPendingWorkOrders", organizationId }),
-      ),
-    ),
+    ids.map((id) => syncPendingWorkOrder(organizationId, id, { isQuiet: isQuiet(id) })),
   );
   runs.delete(run);
   if (run.isSignedIn() && !isRunning(organizationId))
