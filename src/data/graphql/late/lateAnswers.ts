@@ -104,11 +104,11 @@ export class LateAnswersCache extends ReadOnceCache {
     // Noted here and not by the link: the client stores no answer with errors, and knows keys that the service doesn't.
     if (news.has(result)) {
       const entities = findEntities(this, result);
-      if (underWay.size > 0) outlastLateAnswers({ entities, store: () => super.write(options) });
+      outlastLateAnswers({ entities, store: () => super.write(options) });
       this.#askAgainIfOlder(entities);
     }
-    const changes = unknownChanges.get(result) ?? [];
-    if (changes.length === 0) return super.write(options);
+    const changes = unknownChanges.get(result);
+    if (!changes) return super.write(options);
     return this.batch({
       update: () => {
         const changed = changes.flatMap(({ entities }) => entities);
