@@ -167,6 +167,21 @@ test.each([
   expect(getLastSync()).toBeFalsy();
 });
 
+test("once the person has made another choice, nothing more is fetched for the earlier one", async () => {
+  await refresh(CACHE_SELECTOR.ASSIGNED_TO_ME);
+  const own = await getIds();
+  await clearCache(organizationId);
+  service.control.fail("WorkOrderDetails", { how: "hang" }, CACHED_AT_ONCE);
+  service.control.received.requests.length = 0;
+  const earlier = refresh();
+  await vi.waitFor(() => expect(getSent("WorkOrderDetails")).toHaveLength(CACHED_AT_ONCE));
+  const later = refresh(CACHE_SELECTOR.ASSIGNED_TO_ME);
+  service.control.release();
+  await Promise.all([earlier, later]);
+  const asked = getSent("WorkOrderDetails").map(({ id }) => id);
+  expect(own).toEqual(expect.arrayContaining(asked.slice(CACHED_AT_ONCE)));
+});
+
 test("a burst of pushes for one work order fetches it once", async () => {
   await refresh();
   const [id = 0] = await getIds();
