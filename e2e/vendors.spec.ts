@@ -177,6 +177,8 @@ test("contacts are changed at once from the details, and with the vendor from it
     await press(page, "Create");
     await expect(buttonWith(page, "Night desk")).toHaveCount(1);
     await correctEmail(service, "Paula Meier", "new@skyline.example");
+    await press(page, "Update");
+    await closeAlert(page, /Ann Lee.* deleted/);
     await loseAnswer(page, "EditVendor");
     await press(page, "Update", "OK", "Update");
     await expect(text(page, "Created By")).toBeVisible();

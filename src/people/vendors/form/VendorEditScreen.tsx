@@ -22,6 +22,7 @@ import {
 import { navigation } from "#/platform/navigation/navigation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 import { findOvertaken } from "#/ui/entities/findOvertaken";
+import { refuseDeleted } from "#/ui/entities/refuseDeleted";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -45,7 +46,7 @@ export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.ven
   const apollo = useApolloClient();
   const [editVendor] = useZLMutation(EditVendorDocument);
   const vendor = data?.vendor;
-  /** Contacts that a colleague has changed, too, as the person has been shown them. */
+  /** Contacts that a colleague has changed or deleted, too, as the person has been shown them. */
   const told = useRef(new Map<number | undefined, object>());
   const sendMerged = useMergedDraft(
     draft,
@@ -71,12 +72,16 @@ export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.ven
       const contacts = (latest?.vendor ?? vendor)?.vendorContacts?.data ?? [];
       for (const contact of merged.vendorContacts ?? []) {
         const { id, base = {} } = contact;
-        const theirs = contacts.find((other) => other.id === id) ?? {};
+        const theirs = contacts.find((other) => other.id === id);
+        if (id && !theirs && !told.current.has(id)) {
+          told.current.set(id, base);
+          return refuseDeleted({ ...base, ...contact }.name ?? "");
+        }
         const overtaken = findOvertaken<object>(
           `contact-${id}`,
           told.current.get(id) ?? base,
           [contact],
-          theirs,
+          theirs ?? {},
         );
         if (overtaken) {
           told.current.set(id, overtaken.base);
