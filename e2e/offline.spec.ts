@@ -544,7 +544,7 @@ test("a colleague's later change stands, though the answer to the person's own o
   expect(await getRows()).toEqual({ Remarks: ["Dusty"], Replaced: ["[]"], Valve: ["FAIL", "crack.txt"] });
 });
 
-test("what was half-typed offline when the app ended doesn't go over a colleague's answer", async ({
+test("what was half-typed offline when the app ended doesn't go over a colleague's answer, and what was cleared stays so", async ({
   page,
   service,
 }) => {
@@ -553,6 +553,16 @@ test("what was half-typed offline when the app ended doesn't go over a colleague
   await goOffline(page);
   await buttonWith(page, TITLE).click();
   await button(page, "Start Procedure").click();
+  // They go on typing while the device still records the answer.
+  await field(page, "Remarks").evaluate((input) => {
+    for (const letter of ["D", "u"]) {
+      input.blur();
+      input.focus();
+      document.execCommand("insertText", false, letter);
+    }
+  });
+  await expect(field(page, "Remarks")).toHaveValue("Du");
+  await field(page, "Remarks").clear();
   await field(page, "Pressure").fill("4");
   await restartWithoutService(page);
   await fillRow(service, id, "Pressure", 'value: "42"');
@@ -862,8 +872,10 @@ test("offline, another organization has its own words, and what is assigned mean
   await expect.poll(countUpdates).toBeGreaterThan(before);
   const id = await makeWorkOrder(service, "Seal the roof", service.people.admin);
   await openTab(page, "Jobs");
+  const job = buttonWith(page, "Check the emergency generator");
+  await job.waitFor();
   await goOffline(page);
-  await expect(buttonWith(page, "Check the emergency generator")).toContainText("Emergency");
+  await expect(job).toContainText("Emergency");
   await setConnected(page, true);
   await buttonWith(page, GO_ONLINE).click();
   await switchOrganization(page);

@@ -27,7 +27,8 @@ export function getRowRecording(delayedValues: DelayedValues) {
     const unsent = mergeRow(shown?.unsent, toPendingRow(row, change));
     const procedureData = { [row.id]: unsent };
     // The app may end before it is recorded.
-    const held = { ...getTexts(change), change, unsent };
+    const seen = shown?.seen && [...shown.seen, getTexts(change)];
+    const held = { ...getTexts(change), change, unsent, seen };
     delayedValues.update(row.id, {
       ...held,
       typed: getTypedBeside(change, shown),
