@@ -418,6 +418,11 @@ test("a group is created, filled, renamed and left", async ({ page, service }) =
     await page.unrouteAll();
     await checkbox(page, /^Oliver/).click();
     await page.getByPlaceholder("Conversation Name (optional)").fill("Roof");
+    // By then it has its new name.
+    await refuse(service, "AddParticipantsToConversation");
+    await button(page, "Create").click();
+    await answer(page, "Replace");
+    await closeAlert(page);
     await button(page, "Create").click();
     await answer(page, "Replace");
     await buttonWith(page, "Group Chat").click();

@@ -108,15 +108,17 @@ export async function createOnce<Input extends object, Made extends Named & { id
     return toAnswer(outcome, now.find(({ id }) => id === made.id) ?? made);
   }
 
-  /** Notes the change only while nobody knows whether it has arrived: after a refusal, the person may mean another thing. */
   async function replace(attempt: Creating<Input>, made: Made, changes: Changes<Input>): Promise<Outcome> {
-    onChangeForm({ attempt: { ...attempt, edits: [...(attempt.edits ?? []), input] } });
+    const { sent, edits = [] } = attempt;
+    // A part of it may have been done. The person is asked again, as they may mean another thing by then.
+    const refused = { ...attempt, edits: [...edits, input, edits.at(-1) ?? sent] };
+    onChangeForm({ attempt: { ...attempt, edits: [...edits, input] } });
     try {
       const outcome = (await edit?.(made, changes)) ?? { success: false };
-      onChangeForm({ attempt });
+      onChangeForm({ attempt: refused });
       return outcome;
     } catch (error) {
-      if (error instanceof Overtaken) onChangeForm({ attempt });
+      if (error instanceof Overtaken) onChangeForm({ attempt: refused });
       throw error;
     }
   }

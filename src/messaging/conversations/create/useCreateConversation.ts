@@ -20,7 +20,7 @@ export function useCreateConversation(ownId?: number) {
 
   return (input: Input) =>
     createOnce(note, input, {
-      async findAlike({ userIds, name }, errand) {
+      async findAlike({ userIds }, errand) {
         // A group is no other state of a conversation with one person.
         if (userIds.length > 1 !== input.userIds.length > 1) return [];
         const limit = userIds.length + 1;
@@ -28,8 +28,7 @@ export function useCreateConversation(ownId?: number) {
         return (me?.conversations ?? []).filter(
           (group) =>
             group.usersCount === limit &&
-            userIds.every((id) => group.users.some((member) => member.id === id)) &&
-            (!name || group.name.trim() === name.trim()),
+            userIds.every((id) => group.users.some((member) => member.id === id)),
         );
       },
       send: () => createConversation({ variables: { input } }),
