@@ -486,6 +486,42 @@ test("a procedure that is taken out of a new trigger after a lost answer is gone
   await see(page, /Add Procedure/);
 });
 
+test("a new trigger that is corrected after a lost answer isn't made twice, nor is its procedure", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service);
+  await getRow(page, /^Lift Rides/).click();
+  await startTrigger(page, "is above", "10", "Inspect the lift");
+  await press(page, /Add Procedure/);
+  await getInSheet(page, "Create New Procedure").click();
+  await getTop(page).getByPlaceholder("Enter Procedure Name").fill("Lift check");
+  await getTop(page)
+    .getByPlaceholder(/Field Name/i)
+    .fill("Doors close");
+  await pressInBar(page, "Save Field");
+  await pressInBar(page, "Done");
+  await answer(page, "Yes");
+  await loseTrack(page, "CreateMeterTrigger", "MeterTriggerListQuery");
+  await pressInBar(page, "Create");
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await field(getTop(page), "Value").fill("20");
+  // By then the trigger has its new value.
+  await refuse(service, "EditWorkOrderTemplate");
+  await pressInBar(page, "Create");
+  await answer(page, "Replace");
+  await closeAlert(page);
+  await pressInBar(page, "Create");
+  await answer(page, "Replace");
+  await expect(getRow(page, "Edit Inspect the lift")).toHaveCount(1);
+  const { me } = await ask(
+    service,
+    '{ me { organization { procedureTemplates(filters: { title: "Lift check" }) { data { id } } } } }',
+  );
+  expect(me.organization.procedureTemplates.data).toHaveLength(1);
+});
+
 test("a new trigger whose form was left before its saving failed still has what was typed", async ({
   page,
   service,

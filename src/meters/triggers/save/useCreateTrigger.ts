@@ -61,7 +61,7 @@ export function useCreateTrigger(
         return triggers.filter((found) => found.amount === amount && found.condition === condition);
       },
       send: () => createMeterTrigger({ variables: { input } }),
-      async edit({ id: meterTriggerId }) {
+      async edit({ id: meterTriggerId }, { meterTrigger: _rule, workOrderTemplate: _values, ...procedure }) {
         const { data } = await editMeterTrigger({
           variables: { input: { meterTriggerId, meterTrigger: rule } },
         });
@@ -70,8 +70,11 @@ export function useCreateTrigger(
         // Unlike a creation, an edit names what the person has taken out since.
         const changes = {
           workOrderTemplate: getTemplateChanges(template),
-          saveProcedureAsTemplate: template.saveFormAsTemplate,
-          ...getProcedureChoice(template.inputForm),
+          // Sent again as it was, the procedure would be saved as another template.
+          ...(Object.keys(procedure).length > 0 && {
+            saveProcedureAsTemplate: template.saveFormAsTemplate,
+            ...getProcedureChoice(template.inputForm),
+          }),
         };
         const edited = await editWorkOrderTemplate({
           variables: { input: { workOrderTemplateId, ...changes } },
