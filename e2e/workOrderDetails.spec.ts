@@ -12,6 +12,7 @@ import {
   makeTextFile,
   openTab,
   pickFile,
+  press,
   see,
   seeAnywhere,
   signInToTab,
@@ -28,6 +29,7 @@ import {
   holdSubscriptions,
   loseAnswer,
   loseRequest,
+  loseTrack,
   makeWorkOrder,
   refuse,
   setStatus,
@@ -484,6 +486,25 @@ test("time that is entered by hand survives a refusal, a failure and a lost answ
     await button(page, "Done").click();
     await expect(button(page, /^2h 0m/)).toBeVisible();
   });
+});
+
+test("time that is typed over what has arrived without an answer doesn't replace it unasked", async ({
+  page,
+  service,
+}) => {
+  await open(page, service, PUMP);
+  await button(page, /^Time/).click();
+  await button(page, /^Tomás Herrera/).click();
+  await press(page, "Create", "Next");
+  await field(page, "hours").fill("4");
+  await loseTrack(page, "CreateWorkOrderTime", "WorkOrderLoggedTimesQuery");
+  await press(page, "Done");
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await field(page, "hours").fill("1");
+  await press(page, "Done");
+  await answer(page, "Add another");
+  for (const time of [/^4h 0m/, /^1h 0m/]) await expect(button(page, time)).toBeVisible();
 });
 
 test("time that was typed for one colleague isn't offered for another", async ({ page, service }) => {

@@ -21,12 +21,14 @@ interface TimeEntry extends Omit<IWorkOrderTimeInput, "workOrderId"> {
 
 /**
  * What the service lacks of these time entries, though they may have been sent before. What the person has changed since
- * it arrived is corrected there. Store the result before you send it: it notes what the next attempt must know.
+ * it arrived is corrected there, unless `isCorrection` says that they mean another. Store the result before you send it: it
+ * notes what the next attempt must know.
  */
 export async function getUnlogged<Entry extends TimeEntry>(
   errand: Errand,
   workOrderId: number,
   entries: readonly Entry[],
+  isCorrection: (logged: LoggedTime) => Promise<boolean> = async () => true,
 ): Promise<Entry[]> {
   const myId = (await getAuthUser())?.user?.id;
   const logged = await fetchLoggedTimes(errand, workOrderId);
@@ -44,8 +46,9 @@ export async function getUnlogged<Entry extends TimeEntry>(
     // Each logged entry accounts for only one of these.
     const [arrived] = index >= 0 ? logged.splice(index, 1) : [];
     const { duration, type, userId = myId } = entry;
-    if (!arrived) unlogged.push({ ...entry, attempt: { sent: { duration, type, userId }, held } });
-    else await correct(errand, arrived, entry);
+    if (arrived && (holds(arrived, entry) || (await isCorrection(arrived))))
+      await correct(errand, arrived, entry);
+    else unlogged.push({ ...entry, attempt: { sent: { duration, type, userId }, held } });
   }
   return unlogged;
 }

@@ -1,3 +1,4 @@
+import { appActions } from "#/data/appActions";
 import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
@@ -11,6 +12,7 @@ import { isOffline } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
 import { getGenderContextForEntityLabel, getLabels } from "#/i18n/entityLabels";
+import { formatDuration2 } from "#/i18n/durations";
 import { i18n } from "#/i18n/i18n";
 import { recordChange } from "#/offline/shared/recordChange";
 import { renewCopy } from "#/offline/shared/renewCopy";
@@ -62,7 +64,9 @@ export async function logTime(
   async function send(note: Note<TimeAttempt>): Promise<SentTime> {
     if (mustWait) throw new Error(offlineUserErrorMessage);
     onSend?.(note.attempt);
-    const [unlogged] = await getUnlogged(errand, workOrderId, [{ ...entry, ...note }]);
+    const [unlogged] = await getUnlogged(errand, workOrderId, [{ ...entry, ...note }], ({ duration }) =>
+      appActions.askWhetherToReplace(formatDuration2(i18n, duration)),
+    );
     if (!unlogged) return makeAnswer();
     const { attempt, ...workOrderTime } = unlogged;
     note.attempt = attempt;
