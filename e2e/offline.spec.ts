@@ -563,6 +563,9 @@ test("what was half-typed offline when the app ended doesn't go over a colleague
   });
   await expect(field(page, "Remarks")).toHaveValue("Du");
   await field(page, "Remarks").clear();
+  await field(page, "Remarks").blur();
+  // Until it is recorded.
+  await expect.poll(() => getStored(page)).not.toContain("answers-");
   await field(page, "Pressure").fill("4");
   await restartWithoutService(page);
   await fillRow(service, id, "Pressure", 'value: "42"');
