@@ -758,6 +758,23 @@ for (const [when, change] of [
       .toEqual(["Step 2\nThe pump leaks"]);
   });
 
+test("what a colleague's answer has overtaken becomes a comment if they finish the work order", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await step(page, 2).getByRole("textbox").fill("The pump leaks");
+  await fillRow(service, workOrderId, "Step 2", 'value: "Fine"');
+  await step(page, 2).getByRole("textbox").blur();
+  await closeAlert(page, "Fine");
+  await setStatus(service, workOrderId, "DONE");
+  await page.reload();
+  await closeAlert(page, "added to the comments");
+  await expect
+    .poll(async () => (await getArrived(service, workOrderId)).comments)
+    .toEqual(["Step 2\nThe pump leaks"]);
+});
+
 test("a text that was taken back before its field is removed becomes no comment", async ({
   page,
   service,

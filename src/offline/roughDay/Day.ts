@@ -157,7 +157,7 @@ export class Day {
     await this.#settle();
     // The websocket tells that the connection is back.
     this.app.setHearsOfChanges(true);
-    await vi.waitUntil(() => this.#getComments(ledger).every(isRefused), { timeout: 10_000 });
+    await this.#waitForComments(ledger);
     // The next start has sent what was cut off online. Only what the service refuses waits in its field, and what comes
     // too late for a work order that somebody has completed.
     const { failed } = this.app.getDelayedValues(ledger.id);
@@ -166,6 +166,7 @@ export class Day {
     await this.app.recordUnsavedAnswers();
     if (failed.length > 0) await this.app.syncPendingWorkOrders(organizationId);
     this.#noteWaiting(ledger);
+    await this.#waitForComments(ledger);
     const getState = () => this.app.store.getState().offlineSyncing.syncData[organizationId]?.[ledger.id];
     const arrived = await ledger.getArrived();
     // What is missing then, the person must have been told of.
@@ -175,14 +176,21 @@ export class Day {
     this.#noteWaiting(ledger);
     // As its details do, when they are opened.
     await this.app.clearBrickedSyncingState(organizationId, ledger.id);
+    await this.#waitForComments(ledger);
+    const refused = this.#getRefused(ledger);
+    await ledger.getArrived();
+    ledger.refused.hasAnswer &&= refused.hasAnswer || !ledger.hasMovedStory;
     return {
       isCutOff,
       shown,
       done,
       hasFailed: !!getState(),
-      refused: this.#getRefused(ledger),
+      refused,
     };
   }
+
+  #waitForComments = (ledger: Ledger) =>
+    vi.waitUntil(() => this.#getComments(ledger).every(isRefused), { timeout: 10_000 });
 
   #getRecorded({ place, id }: Ledger) {
     return this.app.store.getState().offlineData.pendingData[place.organizationId]?.[id]?.procedureData;

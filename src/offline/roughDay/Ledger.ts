@@ -73,7 +73,7 @@ const READ = `query($id: Int!) { me { id } workOrder(id: $id) {
   timeInfo { trackedTimes(pagination: { limit: 100 }) { data { duration user { id } } } }
   form { rows { value filledAt notes { text } filler { id } valueAttachments { id fileName } } }
   comments { thread(pagination: { limit: 200 }) { data {
-    ... on UserTextMessage { clientId author { id } }
+    ... on UserTextMessage { clientId author { id } content { text } }
     ... on UserFileMessage { clientId author { id } attachment { fileName } }
   } } }
 } }`;
@@ -83,7 +83,14 @@ interface Read {
   timeInfo: { trackedTimes: { data: { duration: number; user: { id: number } }[] } };
   form: { rows: Row[] };
   comments: {
-    thread: { data: { clientId?: string; author?: { id: number }; attachment?: { fileName: string } }[] };
+    thread: {
+      data: {
+        clientId?: string;
+        author?: { id: number };
+        content?: { text: string };
+        attachment?: { fileName: string };
+      }[];
+    };
   };
 }
 
@@ -97,7 +104,7 @@ interface Row {
 
 type Ask = (query: string, variables: Record<string, unknown>) => Promise<ReturnType<typeof Object>>;
 
-/** Others are files whose field took none. */
+/** Others are what its field took no more. */
 const isComment = ({ clientId }: { clientId?: string }) => !!clientId?.startsWith("comment-");
 
 /** A work order that a person and a colleague work on, and what has to stand there in the end. */
@@ -122,6 +129,9 @@ export class Ledger {
   readonly #answers = new Map<string, Answer>();
   /** The answers that the device shows as failed. */
   waiting: Texts = {};
+  /** The lines of those that have gone to the comments. */
+  #moved: string[] = [];
+  #wasClosed = false;
 
   private constructor(
     readonly ask: Ask,
@@ -164,9 +174,13 @@ export class Ledger {
     return new Ledger(ask, askAsColleague, me.id, place, id, { text, checklist, file, story });
   }
 
+  #noteClosing(status: IWorkOrderStatus): void {
+    if (status === IWorkOrderStatus.Done) this.hasRefusedFiles = this.#wasClosed = true;
+  }
+
   /** The person has chosen this. `before` is how much the device had sent until then. */
   setStatus(status: IWorkOrderStatus, before: number): void {
-    this.hasRefusedFiles ||= status === IWorkOrderStatus.Done;
+    this.#noteClosing(status);
     this.done.status = status;
     this.#status.before = before;
     this.#status.other = undefined;
@@ -174,7 +188,7 @@ export class Ledger {
 
   /** The colleague has. What the person did on the spot and never tried to send still wins over it. */
   overwriteStatus(status: IWorkOrderStatus, device: RoughDevice): void {
-    this.hasRefusedFiles ||= status === IWorkOrderStatus.Done;
+    this.#noteClosing(status);
     const { before } = this.#status;
     const tries = before === undefined ? [] : device.sent.slice(before).filter((sent) => this.#isSync(sent));
     if (before !== undefined && tries.length === 0) return;
@@ -226,8 +240,18 @@ export class Ledger {
     // A tick that the colleague takes back stood there by then, whoever had made it.
     const isTakenBack = !!other && CHOICES.includes(name);
     const mayBeSeen = isTakenBack || other?.tries.some(({ hasArrived }) => hasArrived);
-    const isOver = mayBeSeen || this.waiting[name] === text;
+    const isOver = mayBeSeen || this.waiting[name] === text || this.#isMoved(name, text);
     return isOver && arrived === (other?.text ?? arrived) ? arrived : text;
+  }
+
+  /** What was cleared leaves nothing there. */
+  #isMoved = (name: string, text: string) =>
+    (this.#wasClosed && text === "") ||
+    this.#moved.includes(CHOICES.includes(name) ? `${text === Add ? "✓" : "✗"} ${name}` : text);
+
+  /** It is all x. */
+  get hasMovedStory(): boolean {
+    return this.#moved.some((line) => line.startsWith("xxx"));
   }
 
   async getRows(): Promise<Record<"text" | "checklist" | "file", Row | undefined>> {
@@ -260,6 +284,9 @@ export class Ledger {
     const { status, form, timeInfo, comments }: Read = (await this.ask(READ, { id: this.id })).workOrder;
     const [text, checklist, file] = form.rows;
     const messages = comments.thread.data.filter(({ clientId }) => clientId);
+    this.#moved = messages.flatMap((message) =>
+      isComment(message) ? [] : (message.content?.text.split("\n") ?? []),
+    );
     return {
       status,
       value: text?.value ?? "",

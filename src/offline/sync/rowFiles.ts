@@ -29,7 +29,7 @@ interface Place {
 }
 
 /**
- * Sends what was done to the files of procedure rows, and moves the answers of removed rows to the comments. Each one that
+ * Sends what was done to the files of procedure rows, and moves the answers that rows no longer take to the comments. Each one that
  * has arrived is noted at once, so that another attempt leaves it out. What `read`, the record from before the `state` was
  * asked for, doesn't hold waits for the next time. Gives the refusals, or null if anything else has failed.
  */
@@ -64,10 +64,12 @@ function getTasks(
   isChosen: (operation: PendingAttachmentOperation) => boolean,
 ) {
   const isThere = state.rows.has(rowId);
+  // What was refused waits for the person to put it right, which a closed procedure doesn't allow.
+  const takesAnswer = isThere && (state.takesAnswers || !row.refusal);
   const place = { job, state, rowId, takesFiles: isThere && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [
-    ...(isThere || !hasAnswer(row) ? [] : [() => moveAnswerToComments(job, rowId, row)]),
+    ...(takesAnswer || !hasAnswer(row) ? [] : [() => moveAnswerToComments(job, rowId, row)]),
     ...operations
       .filter(isChosen)
       .flatMap(({ operation, attachmentId }) =>

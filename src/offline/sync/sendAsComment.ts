@@ -20,6 +20,7 @@ import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
 const CHECKED = "✓";
+const UNCHECKED = "✗";
 
 /** How much of a comment on refused time the alert shows. */
 const EXCERPT_LENGTH = 300;
@@ -30,14 +31,14 @@ const toText: Partial<Record<IFormRowType, (value: string) => string>> = {
   DATE: showStored,
 };
 
-/** Somebody has removed the field: what was answered there goes to the comments, as its files do. */
+/** Somebody has removed or closed the field: what was answered there goes to the comments, as its files do. */
 export async function moveAnswerToComments(job: SyncJob, rowId: number, row: PendingRowData): Promise<void> {
   const { cachedType, label, value, notes, checklistOperations = [], filledAt } = row;
   const read = (cachedType && toText[cachedType]) ?? String;
-  const items = checklistOperations.filter(({ op }) => op === IChecklistOperation.Add);
-  const texts = [value && read(value), ...items.map((item) => `${CHECKED} ${item.value}`), notes].filter(
-    Boolean,
+  const items = checklistOperations.map(
+    ({ op, value: item }) => `${op === IChecklistOperation.Add ? CHECKED : UNCHECKED} ${item}`,
   );
+  const texts = [value && read(value), ...items, notes].filter(Boolean);
   if (texts.length > 0)
     await sendAsComment(job, { localId: `${rowId} ${filledAt}`, content: [label, ...texts].join("\n") });
   await job.noteRow(rowId, (current) => ({

@@ -261,7 +261,7 @@ test("a refused answer that goes along with a file is sent by itself after the l
 const setStatus = (id: number, status: string) =>
   ask(`mutation { changeWorkOrderStatus(input: { workOrderId: ${id}, status: ${status} }) { success } }`);
 
-test("once a colleague has completed the work order, what has failed arrives, but not over theirs, and what is refused waits", async () => {
+test("once a colleague has completed the work order, what has failed arrives, but not over theirs: that becomes a comment, and what is refused waits", async () => {
   const row = { type: "TEXT", label: "State" };
   const [lost, overtaken] = [await openField(row), await openField(row)];
   const [late, wrong, corrected] = [await openField(row), await openField(row), await openField(row)];
@@ -285,11 +285,8 @@ test("once a colleague has completed the work order, what has failed arrives, bu
   expect(getAllDelayedValues().filter(({ unsavedRows }) => unsavedRows.size > 0)).toEqual([]);
   const pending = store.getState().offlineData.pendingData[organizationId];
   const refusals = ids.map((id) => Object.values(pending?.[id]?.procedureData ?? {})[0]?.refusal);
-  expect(refusals).toEqual([
-    undefined,
-    undefined,
-    expect.stringContaining("Mended"),
-    expect.any(String),
-    expect.stringContaining("Clean"),
-  ]);
+  expect(refusals).toEqual([undefined, undefined, undefined, expect.any(String), undefined]);
+  const threads = store.getState().pendingMessagesV2[organizationId] ?? {};
+  const comments = Object.values(threads).flatMap((thread) => thread.map(({ content }) => content));
+  expect(comments).toEqual(["State\nWorn", "State\nDry"]);
 });
