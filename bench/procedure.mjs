@@ -19,12 +19,15 @@ async function measure(fields) {
   service.control.reset();
   const { title } = service.control.addLongProcedure({ email: service.people.admin }, fields);
   const tab = await openApp(browser, service);
+  // The last code that a browser fetches in advance: the procedure would have to wait for it.
+  const isStartOver = tab.waitForResponse(/PhotoEditor/);
   await tab.getByRole("tab", { name: /Work Orders/ }).click();
   // The overview's row of it names no requester.
   await tab.getByRole("button", { name: `${title} Requested` }).click();
   const start = await tab.getByRole("button", { name: "Start Procedure" }).elementHandle();
   // Else the footer may lie over it, and take the click.
   await start.evaluate((button) => button.scrollIntoView({ block: "center" }));
+  await isStartOver;
   await tab.waitForTimeout(1000);
   await slowDown(tab);
 
