@@ -85,10 +85,12 @@ test.for([
 });
 
 test.for([
-  ["", ["A multiple choice field needs at least one option."]],
-  ["Clear", []],
-] as const)("a question with the option '%s'", ([label, errors]) => {
-  expect(findProcedureErrors(t, [item(Radio, { choices: [{ label }] })])).toEqual(errors);
+  [Radio, [""], ["A multiple choice field needs at least one option."]],
+  [Radio, ["Clear", ""], []],
+  [Checklist, ["Rinse", "Dry", "Rinse "], ["Two options of a field can’t have the same name."]],
+] as const)("a %s with the options %j", ([type, labels, errors]) => {
+  const choices = labels.map((label) => ({ label }));
+  expect(findProcedureErrors(t, [item(type, { choices })])).toEqual(errors);
 });
 
 describe("the limit", () => {

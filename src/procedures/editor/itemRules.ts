@@ -10,9 +10,14 @@ export const isItemUploading = (item?: Partial<FormItem>): boolean => !!item?.at
 export const lacksMeter = ({ type, meter }: Partial<FormItem>): boolean =>
   type === IFormRowType.Meter && !meter;
 
-/** A question without options can't be answered, and may keep its work order from being completed. */
-export const lacksOptions = ({ type, choices }: Partial<FormItem>): boolean =>
-  type === IFormRowType.Radio && !getLabelledChoices(choices)?.length;
+/** An answer is the names of its options: one tick would mark all that have the same. */
+export function findOptionsError(t: Translate, { type, choices }: Partial<FormItem>): string | undefined {
+  const names = getLabelledChoices(choices)?.map(({ label }) => label.trim()) ?? [];
+  if (new Set(names).size < names.length) return t("procedures-form::errors.sameOptions");
+  // A question without options can't be answered, and may keep its work order from being completed.
+  const isUnanswerable = type === IFormRowType.Radio && names.length === 0;
+  return isUnanswerable ? t("procedures-form::errors.options") : undefined;
+}
 
 /** A new field is of the same kind as the one before it. */
 export function makeField(t: Translate, items: readonly FormItem[], localId: string): FormItem {
@@ -36,6 +41,6 @@ export const findProcedureErrors = (t: Translate, items: readonly FormItem[]): s
   [
     items.length === 0 && t("procedures-form::errors.fieldRequired"),
     items.some(({ label }) => !label.trim()) && t("procedures-form::errors.allFieldName"),
-    items.some(lacksOptions) && t("procedures-form::errors.options"),
+    ...new Set(items.map((item) => findOptionsError(t, item))),
     getProcedureFieldsCount(items) > MAX_FIELDS_PERMITTED && t("procedures-form::errors.maxField"),
-  ].filter((error) => error !== false);
+  ].filter((error) => typeof error === "string");

@@ -22,6 +22,7 @@ export const proceduresForm = {
     meterNotSelected: "All {{meter}} fields must have a selected {{meter}}.",
     options: "A multiple choice field needs at least one option.",
     procedureName: "{{procedure}} Name is required.",
+    sameOptions: "Two options of a field can’t have the same name.",
   },
   exceededFieldLimit: "Exceeded Field Limit: {{count}} of {{maxFieldCount}} used.",
   formItemPreview: {

@@ -22,6 +22,7 @@ export const proceduresForm = {
     meterNotSelected: "Todos los campos de {{meter}} deben tener un {{meter}} seleccionado.",
     options: "Un campo de selección múltiple necesita al menos una opción.",
     procedureName: "El nombre de {{procedure}} es obligatorio.",
+    sameOptions: "Dos opciones de un campo no pueden tener el mismo nombre.",
   },
   exceededFieldLimit: "Límite de campo excedido: {{count}} de {{maxFieldCount}} utilizado.",
   formItemPreview: {

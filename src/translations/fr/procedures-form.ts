@@ -23,6 +23,7 @@ export const proceduresForm = {
       "Tous les champs de {{meter, lowercase}} doivent avoir un {{meter, lowercase}} sélectionné.",
     options: "Un champ à choix multiple doit avoir au moins une option.",
     procedureName: "Le nom de la {{procedure, lowercase}} est requis.",
+    sameOptions: "Deux options d’un champ ne peuvent pas avoir le même nom.",
   },
   exceededFieldLimit: "Limite de champ dépassée : {{count}} sur {{maxFieldCount}} utilisés.",
   formItemPreview: {

@@ -23,7 +23,7 @@ import {
   withMove,
   withPending,
 } from "#/procedures/editor/hosts/pendingChanges";
-import { isItemUploading, lacksOptions } from "#/procedures/editor/itemRules";
+import { findOptionsError, isItemUploading } from "#/procedures/editor/itemRules";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 import type { SavedRow } from "#/procedures/shared/formItems";
 import { hasFixedChoices } from "#/procedures/shared/kinds";
@@ -199,8 +199,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
 
   function findError(id: string, changes: Partial<FormItem>): string | undefined {
     if (changes.label?.trim() === "") return t("procedures-form::errors.fieldName");
-    if (lacksOptions({ ...findSaved(id), ...changes })) return t("procedures-form::errors.options");
-    return host.findError?.(changes);
+    return findOptionsError(t, { ...findSaved(id), ...changes }) ?? host.findError?.(changes);
   }
 
   /** The row of a new field, if an earlier save has made it and only the answer was lost: the next would make another. */
