@@ -228,6 +228,8 @@ export const equipmentResolvers: Resolvers = {
           patch.locationId === null ? generalLocation(context) : (patch.locationId ?? before.locationId);
         const updatedAt = context.now();
         const asset = db.assets.update(before, { ...patch, locationId, quickCreated: false, updatedAt });
+        // A meter is where its asset is.
+        for (const meter of db.metersOfAsset.get(asset.id)) db.meters.update(meter, { locationId });
         return { asset, oldParent: db.assets.get(before.parentId) };
       },
     ),
