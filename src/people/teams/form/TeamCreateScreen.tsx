@@ -13,6 +13,7 @@ import { addToTeamLists } from "#/people/teams/data/cachedTeamLists";
 import { CreateTeamDocument } from "#/people/teams/data/CreateTeam.generated";
 import { EditTeamDocument } from "#/people/teams/data/EditTeam.generated";
 import { OrganizationTeamListQueryDocument } from "#/people/teams/data/OrganizationTeamListQuery.generated";
+import { TeamDetailsQueryDocument } from "#/people/teams/data/TeamDetailsQuery.generated";
 import { TeamForm } from "#/people/teams/form/TeamForm";
 import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
@@ -59,6 +60,9 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
         const { me } = await errand.query(OrganizationTeamListQueryDocument, {});
         return (me?.organization?.teams2?.data ?? []).filter(isNamed(sent.name));
       },
+      // Its first member.
+      getCreator: async ({ id }, errand) =>
+        (await errand.query(TeamDetailsQueryDocument, { id })).team?.teamUsers[0]?.user,
       send: () => createTeam({ variables: { input } }),
       async edit({ id: teamId }, team) {
         const { data } = await editTeam({ variables: { input: { teamId, team } } });

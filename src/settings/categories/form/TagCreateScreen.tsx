@@ -6,6 +6,7 @@ import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { TagDetailsQueryDocument } from "#/settings/categories/details/TagDetailsQuery.generated";
 import { CreateTagDocument } from "#/settings/categories/form/CreateTag.generated";
 import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
 import {
@@ -38,6 +39,8 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
         const { me } = await errand.query(TagListQueryDocument, {});
         return (me?.organization?.tags ?? []).filter(isNamed(sent.label));
       },
+      getCreator: async ({ id }, errand) =>
+        (await errand.query(TagDetailsQueryDocument, { id })).tag?.creator,
       send: () => createTag({ variables: { input } }),
       async edit({ id: tagId }, tag) {
         const { data } = await editTag({ variables: { input: { tagId, tag } } });
