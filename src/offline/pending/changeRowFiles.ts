@@ -16,11 +16,11 @@ const getLowestId = (record: PendingWorkOrder): number =>
  */
 export function changeRowFiles(
   record: PendingWorkOrder,
-  rowId: number,
+  { id, label }: { id: number; label?: string },
   operations: readonly PendingAttachmentOperation[],
 ): PendingChange {
   const lowestId = getLowestId(record);
-  const earlier = record.procedureData?.[rowId]?.valueAttachmentsOperations ?? [];
+  const earlier = record.procedureData?.[id]?.valueAttachmentsOperations ?? [];
   // If the app ends just after it has recorded a file, it records it again.
   const isKnown = ({ attachmentId, attachment }: PendingAttachmentOperation) =>
     !attachmentId && earlier.some((other) => other.attachment?.originalUrl === attachment?.originalUrl);
@@ -33,5 +33,5 @@ export function changeRowFiles(
         attachmentId: operation.attachmentId ?? lowestId - 1 - index,
       })),
   ];
-  return { procedureData: { [rowId]: { valueAttachmentsOperations } } };
+  return { procedureData: { [id]: { label, valueAttachmentsOperations } } };
 }

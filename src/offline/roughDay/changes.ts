@@ -55,7 +55,7 @@ const changeFiles = (
     const operations = getOperations(
       pending.procedureData?.[ledger.rows.file]?.valueAttachmentsOperations ?? [],
     );
-    return app.changeRowFiles(pending, ledger.rows.file, operations);
+    return app.changeRowFiles(pending, { id: ledger.rows.file }, operations);
   });
 
 /** False where nothing is sent: a work order with unsent changes can't be opened online. */

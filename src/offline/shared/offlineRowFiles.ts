@@ -69,9 +69,9 @@ const toPending = ({ attachment, ...operation }: AttachmentOperation) => ({
 /** Records files as added to a procedure's row offline, or removed. False if that fails. */
 export const recordRowFiles = (
   { organizationId, workOrderId }: Place,
-  rowId: number,
+  row: { id: number; label?: string },
   operations: readonly AttachmentOperation[],
 ): Promise<boolean> =>
   recordChange(organizationId, workOrderId, (record) =>
-    changeRowFiles(record, rowId, operations.map(toPending)),
+    changeRowFiles(record, row, operations.map(toPending)),
   );

@@ -24,6 +24,7 @@ interface Place {
   job: SyncJob;
   state: ServiceState;
   rowId: number;
+  label?: string;
   /** A colleague may have completed the work order, or removed the row. */
   takesFiles: boolean;
 }
@@ -66,7 +67,7 @@ function getTasks(
   const isThere = state.rows.has(rowId);
   // What was refused waits for the person to put it right, which a closed procedure doesn't allow.
   const takesAnswer = isThere && (state.takesAnswers || !row.refusal);
-  const place = { job, state, rowId, takesFiles: isThere && state.takesAnswers };
+  const place = { job, state, rowId, label: row.label, takesFiles: isThere && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [
     ...(takesAnswer || !hasAnswer(row) ? [] : [() => moveAnswerToComments(job, rowId, row)]),
@@ -113,8 +114,9 @@ async function removeFile(
   }));
 }
 
-/** A photo alone doesn't tell where it belongs. The service may no longer have the row. */
-async function getLabel({ job, rowId }: Place): Promise<string | undefined> {
+/** A photo alone doesn't tell where it belongs. Neither the service nor the device's copy may still have the row. */
+async function getLabel({ job, rowId, label }: Place): Promise<string | undefined> {
+  if (label) return label;
   const copy = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
   return copy?.form?.rows.find(({ id }) => id === rowId)?.label ?? undefined;
 }

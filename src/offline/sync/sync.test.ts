@@ -225,14 +225,18 @@ const removeField = (row: number) =>
   ask(`mutation { archiveWorkOrderFormRow(formId: ${formId}, rowId: ${row}) { success } }`);
 
 test("a refused file whose field a colleague has removed fails among the comments, and holds nothing up", async () => {
-  const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
-  await record({ status: IWorkOrderStatus.Done, procedureData: { [rowId]: { valueAttachmentsOperations } } });
+  const row = { label: "State", valueAttachmentsOperations: [addFile(-2, "a.pdf")] };
+  await record({ status: IWorkOrderStatus.Done, procedureData: { [rowId]: row } });
   await removeField(rowId);
   service.control.fail("upload", { how: "status", status: 413 });
   await sync();
   expect(getSyncState()).toMatchObject({ step: "HAS_CONFLICT" });
   expect(getPendingComments(organizationId, id)).toMatchObject([
-    { status: "ERRORED", clientAttachment: { localFile: { name: "a.pdf" }, status: "CANCELLED" } },
+    {
+      status: "ERRORED",
+      content: "State",
+      clientAttachment: { localFile: { name: "a.pdf" }, status: "CANCELLED" },
+    },
   ]);
   await sync();
   expect(getPendingComments(organizationId, id)).toHaveLength(1);

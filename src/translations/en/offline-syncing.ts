@@ -9,7 +9,7 @@ export const offlineSyncing = {
   dropCountWorkOrder_plural: "Drop {{count}} Pending {{workOrders}}",
   dropTheChanges: "Drop the changes",
   emptyStateText: "All Set! There is nothing to synchronize. :)",
-  fieldsWereClosed: "What the procedure no longer takes was added to the comments.",
+  fieldsWereClosed: "What the procedure didn’t take was added to the comments.",
   sync: "Sync",
   syncErrorText: "The {{workOrder}} could not be found. Tap below to drop pending updates",
   syncErrorText_plural: "The {{workOrders}} could not be found. Tap below to drop pending updates",

@@ -10,7 +10,7 @@ export const offlineSyncing = {
   dropCountWorkOrder_plural: "Omitir {{count}} {{workOrders}} pendientes",
   dropTheChanges: "Descartar los cambios",
   emptyStateText: "¡Todo listo! No hay nada que sincronizar. :)",
-  fieldsWereClosed: "Lo que el procedimiento ya no admite se añadió a los comentarios.",
+  fieldsWereClosed: "Lo que el procedimiento no admitió se añadió a los comentarios.",
   sync: "Sincronizar",
   syncErrorText:
     "No se ha podido encontrar la {{workOrder}}. Pulsa a continuación para omitir las actualizaciones pendientes",

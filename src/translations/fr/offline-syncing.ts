@@ -11,7 +11,7 @@ export const offlineSyncing = {
   dropCountWorkOrder_plural: "Abandonner les {{count}} {{workOrders, lowercase}} en attente",
   dropTheChanges: "Abandonner les modifications",
   emptyStateText: "Tout est à jour! Il n’y a rien à synchroniser. :)",
-  fieldsWereClosed: "Ce que la procédure n’accepte plus a été ajouté aux commentaires.",
+  fieldsWereClosed: "Ce que la procédure n’a pas accepté a été ajouté aux commentaires.",
   sync: "Synchroniser",
   syncErrorText:
     "Le {{workOrder, lowercase}} est introuvable. Appuyez ci-dessous pour supprimer les mises à jour en attente",

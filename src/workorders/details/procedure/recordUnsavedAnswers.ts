@@ -48,6 +48,10 @@ async function recordFiles(values: DelayedValues, rowId: number, isGone: boolean
       );
   }
   const operations = [...toRemovals(values.removedFiles.get(rowId)), ...toAdditions(values.files.get(rowId))];
-  if (operations.length > 0 && values.isStillHere() && (await recordRowFiles(values, rowId, operations)))
+  if (
+    operations.length > 0 &&
+    values.isStillHere() &&
+    (await recordRowFiles(values, { id: rowId }, operations))
+  )
     values.forgetFiles(rowId, operations);
 }

@@ -42,8 +42,9 @@ export function getRowRecording(delayedValues: DelayedValues) {
     else fail(row.id, held);
   }
 
-  async function saveFiles({ id }: Row, operations: AttachmentOperation[]) {
-    if (!isStillHere() || !(await recordRowFiles(delayedValues, id, operations))) return fail(id);
+  async function saveFiles(row: Row, operations: AttachmentOperation[]) {
+    const { id } = row;
+    if (!isStillHere() || !(await recordRowFiles(delayedValues, row, operations))) return fail(id);
     delayedValues.forgetFiles(id, operations);
     if (delayedValues.get(id)?.state === "ERRORED") delayedValues.forget(id, {});
   }

@@ -41,7 +41,7 @@ export const takeRefusedFiles = (values: DelayedValues, rows: readonly IWorkOrde
         operation,
         attachment: {},
       }));
-      await recordRowFiles(values, row.id, removals);
+      await recordRowFiles(values, row, removals);
       failures.push(describeFailure(row, refused[0]?.refusal));
     }
     if (failures.length === 0) return;
