@@ -680,6 +680,12 @@ test("a picture that is on its way when the editor is left is saved with its fie
   await expect.poll(getPictures).toEqual(["Isolate it", "Loosen it"]);
 });
 
+/** Runs in the page. */
+function fitsIntoPicture(path: SVGPathElement): boolean {
+  const { x, width } = path.getBBox();
+  return x + width <= (path.ownerSVGElement?.viewBox.baseVal.width ?? 0);
+}
+
 test("fields are tried out; a signature is drawn, uploaded and shown", async ({ page, service }) => {
   await openTemplate(page, service, "Room Turnover");
   await checkbox(page, "Soap").click();
@@ -691,11 +697,16 @@ test("fields are tried out; a signature is drawn, uploaded and shown", async ({ 
 
   await button(page, "Tap here to sign").click();
   await expect(button(page, "Save")).toBeDisabled();
-  await page.getByRole("img", { name: "Signature Block" }).hover();
+  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
+  await page.setViewportSize({ width: height, height: width });
+  const pad = page.getByRole("img", { name: "Signature Block" });
+  await pad.hover({ position: { x: 20, y: 20 } });
   await page.mouse.down();
-  await page.mouse.move(120, 200, { steps: 5 });
-  await page.mouse.move(280, 150, { steps: 5 });
+  await pad.hover({ position: { x: 280, y: 200 } });
   await page.mouse.up();
+  // Turned as the phone is handed back, it stays whole.
+  await page.setViewportSize({ width, height });
+  expect(await pad.locator("path").evaluate(fitsIntoPicture)).toBe(true);
   await button(page, "Save").click();
   const picture = button(page, /^signature-app-\d+\.png$/).locator("img");
   await expect

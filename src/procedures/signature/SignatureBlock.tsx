@@ -28,11 +28,14 @@ export function SignatureBlock({ onSignature, onDismiss }: Props) {
   const isSideways = window.width <= 600 || window.height <= 600;
   const svg = useRef<Svg>(null);
   const { submit } = useSubmission();
-  const [pad, setPad] = useState({ width: 1, height: 1 });
+  const [layout, setLayout] = useState({ width: 1, height: 1 });
+  const [pad, setPad] = useState(layout);
   const scale = MAX_SIDE / Math.max(pad.width, pad.height);
   const size = { width: Math.round(pad.width * scale), height: Math.round(pad.height * scale) };
   const { strokes, handlers, clear } = useDrawing({ color: Colors.black, scale });
   const dirty = strokes.length > 0;
+  // The phone may be turned as it is handed back: what was signed keeps its frame.
+  if (!dirty && pad !== layout) setPad(layout);
 
   async function save() {
     if (!svg.current) return;
@@ -75,7 +78,7 @@ export function SignatureBlock({ onSignature, onDismiss }: Props) {
       ref={svg}
       strokes={strokes}
       handlers={handlers}
-      onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && setPad(nativeEvent.layout)}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && setLayout(nativeEvent.layout)}
     />
   );
 
