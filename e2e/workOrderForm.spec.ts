@@ -295,6 +295,27 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
   await closeAlert(page, /Grease the crane.*deleted/);
 });
 
+test("an open form shows what a colleague changes in a list", async ({ page, service }) => {
+  await openEdit(page, service);
+  const id = await findWorkOrder(service, "Grease the crane");
+  const { me } = await ask(service, "{ me { id } }");
+  const { me: colleague } = await ask(service, "{ me { id } }", {}, service.people.member);
+  const assign = (assigneeIds: number[]) =>
+    ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+      input: { workOrderId: id, workOrder: { assigneeIds } },
+    });
+  await assign([me.id, colleague.id]);
+  await expect(button(page, /^Assign to.*\+1/)).toBeVisible();
+  await button(page, /^Assign to/).click();
+  await checkbox(page, /Amelia Hart/).click();
+  await button(page, "Done").click();
+  await expect(button(page, /^Assign to.*Marco/)).toBeVisible();
+  await assign([me.id]);
+  await expect(button(page, /^Assign to.*Marco/)).toBeHidden();
+  await button(page, /^Assign to/).click();
+  await expect(checkbox(page, /Marco/)).not.toBeChecked();
+});
+
 test("the start is counted from the due date that a colleague sets meanwhile, and both it and a schedule wait for one that was removed", async ({
   page,
   service,

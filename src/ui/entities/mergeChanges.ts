@@ -92,3 +92,26 @@ export function mergeAfterAttempts<Values extends object>(
   // Each custom field counts by itself: after an attempt all of them are sent again.
   return mergeAfterAttempts({ ...base, ...sent, customFieldValues: {} }, later, mine, withSent);
 }
+
+/**
+ * The lists in which others have changed something since `base`, with their changes: the form shows what will be saved. Not
+ * those in which an entry was changed on both sides. Their authors must see it first.
+ */
+export function getFollowingLists<Values extends object>(
+  base: Partial<Values>,
+  mine: Partial<Values>,
+  theirs: Partial<Values>,
+): Partial<Values> {
+  const follows = ([field, value]: [string, unknown]) => {
+    const [before, now]: unknown[] = [Reflect.get(base, field), Reflect.get(theirs, field)];
+    if (!Array.isArray(value) || !Array.isArray(before) || !Array.isArray(now) || equal(before, now))
+      return false;
+    const [own, others] = [byKey(value), byKey(now)];
+    return getCommonKeys(own, others).every((key) => equal(own.get(key), others.get(key)));
+  };
+  return mergeChanges(
+    base,
+    Object.fromEntries(Object.entries(mine).filter(follows)) as Partial<Values>,
+    theirs,
+  );
+}

@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import type { Overtaken } from "#/data/errors/errorKinds";
 import type { FormUpdate, Held } from "#/data/store/createFormSlice";
 import { findOvertaken } from "#/ui/entities/findOvertaken";
-import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
+import { getFollowingLists, mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 interface EditDraft<Values> {
@@ -52,6 +52,11 @@ export function useMergedDraft<Values extends object, Data>(
     if (begun.length > 0)
       onChangeForm((old) => ({ ...old, base: { ...Object.fromEntries(begun), ...old.base } }));
     shown.current = stored;
+    // After a lost answer, nobody knows whose changes these are.
+    const lists = stored && attempts.length === 0 ? getFollowingLists<Values>(base, draft, stored) : {};
+    const followed = Object.keys(lists).map((field) => [field, Reflect.get(Object(stored), field)]);
+    if (followed.length > 0)
+      onChangeForm((old) => ({ ...old, ...lists, base: { ...old.base, ...Object.fromEntries(followed) } }));
   });
   useWillUnmount(() => {
     const { base: _base, attempt: _attempt, ...fields } = draft;
