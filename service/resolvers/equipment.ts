@@ -149,10 +149,14 @@ export const equipmentResolvers: Resolvers = {
       listTree(db.locations, db.locations.of(id), filters, pagination),
     assetsCount: ({ id }, _, { db }) => db.assets.of(id).filter(isThere).length,
     barcode: ({ id: organizationId }, { barcode }: { barcode: string }, { db }) => {
-      const asset = db.assets.of(organizationId).find((row) => row.barcode === barcode);
-      if (asset) return { id: asset.id, barcode, parent: { __typename: "Asset", ...asset } };
-      const part = db.parts.of(organizationId).find((row) => row.barcode === barcode);
-      return part ? { id: part.id, barcode, parent: { __typename: "PartSku", ...part } } : null;
+      const carries = (row: { barcode: string | null }) => row.barcode === barcode;
+      const owners = [
+        ...db.assets.of(organizationId).map((row) => ({ __typename: "Asset", ...row })),
+        ...db.parts.of(organizationId).map((row) => ({ __typename: "PartSku", ...row })),
+      ].filter(carries);
+      // The label of a deleted one may have been given to another.
+      const parent = owners.find(isThere) ?? owners[0];
+      return parent ? { id: parent.id, barcode, parent } : null;
     },
   }),
 
