@@ -311,7 +311,7 @@ test("the form keeps the vendor's picture and what was typed through a failed re
   });
 });
 
-test("linking one more asset keeps all that the vendor has by then, however many pages they fill", async ({
+test("linking one asset and unlinking another keeps all else that the vendor has by then, however many pages they fill", async ({
   page,
   service,
 }) => {
@@ -337,19 +337,22 @@ test("linking one more asset keeps all that the vendor has by then, however many
   await press(page, "Back", "Edit");
   await service.control("fail", { name: "VendorDetailsAssetsQuery", how: "error" });
   await press(page, /^Assets/, "OK", /^Assets/);
-  await page
-    .getByPlaceholder("Search")
-    .filter({ visible: true })
-    .fill(unlinked?.name ?? "");
-  await page.getByRole("checkbox", { name: unlinked?.name }).first().click();
+  const removed = linked.at(-2);
+  for (const asset of [unlinked, removed]) {
+    await page
+      .getByPlaceholder("Search")
+      .filter({ visible: true })
+      .fill(asset?.name ?? "");
+    await page.getByRole("checkbox", { name: asset?.name }).first().click();
+  }
   await press(page, "Done");
   // A colleague adds one and removes one, neither of them on the first page.
   const others = linked.slice(0, -1);
   await link([...others, added]);
   await press(page, "Update");
-  await expect(text(page, "Assets (126)")).toBeVisible();
+  await expect(text(page, "Assets (125)")).toBeVisible();
   const [{ vendor }] = (await getInputs(service, "EditVendor")).slice(-1);
-  const expected = [...others, added, unlinked].map((asset) => asset?.id);
+  const expected = [...others.slice(0, -1), added, unlinked].map((asset) => asset?.id);
   expect(new Set(vendor.assetIds)).toEqual(new Set(expected));
 });
 

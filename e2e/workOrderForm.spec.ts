@@ -314,6 +314,43 @@ test("an open form shows what a colleague changes in a list", async ({ page, ser
   await expect(button(page, /^Assign to.*Marco/)).toBeHidden();
   await button(page, /^Assign to/).click();
   await expect(checkbox(page, /Marco/)).not.toBeChecked();
+  // The form below is still in sight, and runs.
+  await assign([me.id, colleague.id]);
+  await checkbox(page, /Night Shift/).click();
+  await button(page, "Done").click();
+  await expect(button(page, /^Assign to.*\+1/)).toBeVisible();
+  await button(page, /^Assign to/).click();
+  await expect(checkbox(page, /Marco/)).toBeChecked();
+});
+
+test("a part that a colleague adds while quantities are open stays, and a quantity that they change is shown before its part goes", async ({
+  page,
+  service,
+}) => {
+  await openEdit(page, service);
+  const workOrderId = await findWorkOrder(service, "Grease the crane");
+  const { me } = await ask(service, "{ me { organization { parts { data { id name } } } } }");
+  const parts: { id: number; name: string }[] = me.organization.parts.data;
+  const use = (...quantities: number[]) =>
+    ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+      input: {
+        workOrderId,
+        workOrder: {
+          partsUsed: quantities.map((quantityUsed, index) => ({ partId: parts[index]?.id, quantityUsed })),
+        },
+      },
+    });
+  await use(1);
+  await button(page, `Part Needed ${parts[0]?.name}`).click();
+  await expect(button(page, "Remove")).toBeVisible();
+  await use(1, 1);
+  await goBack(page);
+  await button(page, /^Parts Needed .*\+1/).click();
+  await button(page, "Remove").first().click();
+  await button(page, "Done").click();
+  await use(9, 1, 1);
+  await button(page, "Update").click();
+  await closeAlert(page, `${parts[0]?.name}: 9`);
 });
 
 test("the start is counted from the due date that a colleague sets meanwhile, and both it and a schedule wait for one that was removed", async ({

@@ -1,4 +1,5 @@
 import { equal } from "@wry/equality";
+import type { Held } from "#/data/store/createFormSlice";
 import { getPickedKey } from "#/ui/pickers/pickedValues";
 
 interface Entry {
@@ -94,24 +95,25 @@ export function mergeAfterAttempts<Values extends object>(
 }
 
 /**
- * The lists in which others have changed something since `base`, with their changes: the form shows what will be saved. Not
- * those in which an entry was changed on both sides. Their authors must see it first.
+ * What changes in a draft when its lists take over what others have changed in them: the form shows what will be saved.
+ * Not those in which an entry was changed on both sides: the person must see it first.
  */
-export function getFollowingLists<Values extends object>(
-  base: Partial<Values>,
-  mine: Partial<Values>,
+export function followLists<Values extends object>(
+  { base = {}, ...mine }: Held<Values>,
   theirs: Partial<Values>,
-): Partial<Values> {
+): Held<object> {
   const follows = ([field, value]: [string, unknown]) => {
     const [before, now]: unknown[] = [Reflect.get(base, field), Reflect.get(theirs, field)];
     if (!Array.isArray(value) || !Array.isArray(before) || !Array.isArray(now) || equal(before, now))
       return false;
-    const [own, others] = [byKey(value), byKey(now)];
-    return getCommonKeys(own, others).every((key) => equal(own.get(key), others.get(key)));
+    const [old, own, others] = [byKey(before), byKey(value), byKey(now)];
+    return [...others].every(
+      ([key, entry]) =>
+        equal(old.get(key), entry) || equal(own.get(key), entry) || equal(old.get(key), own.get(key)),
+    );
   };
-  return mergeChanges(
-    base,
-    Object.fromEntries(Object.entries(mine).filter(follows)) as Partial<Values>,
-    theirs,
-  );
+  const lists = Object.fromEntries(Object.entries(mine).filter(follows));
+  const seen = Object.keys(lists).map((field) => [field, Reflect.get(theirs, field)]);
+  if (seen.length === 0) return {};
+  return { ...mergeChanges<object>(base, lists, theirs), base: { ...base, ...Object.fromEntries(seen) } };
 }

@@ -1,9 +1,11 @@
 import { equal } from "@wry/equality";
-import { useEffect, useRef } from "react";
+import { use, useEffect, useRef } from "react";
 import type { Overtaken } from "#/data/errors/errorKinds";
 import type { FormUpdate, Held } from "#/data/store/createFormSlice";
+import { HostScreenContext } from "#/platform/navigation/HostScreen";
+import { useIsCovered } from "#/platform/navigation/hooks";
 import { findOvertaken } from "#/ui/entities/findOvertaken";
-import { getFollowingLists, mergeAfterAttempts } from "#/ui/entities/mergeChanges";
+import { followLists, mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 interface EditDraft<Values> {
@@ -44,6 +46,7 @@ export function useMergedDraft<Values extends object, Data>(
   const changed = joined.filter(([field, text]) => text !== Reflect.get(Object(stored), field));
   const form = { ...draft, ...Object.fromEntries(changed) };
   const shown = useRef(stored);
+  const isCovered = useIsCovered(use(HostScreenContext) ?? "");
   useEffect(() => {
     const seen = shown.current && { ...shown.current, ...base };
     const begun = Object.entries(seen ? { ...seen, ...join(seen) } : {}).filter(
@@ -51,12 +54,13 @@ export function useMergedDraft<Values extends object, Data>(
     );
     if (begun.length > 0)
       onChangeForm((old) => ({ ...old, base: { ...Object.fromEntries(begun), ...old.base } }));
+    // A picker gives the list as the form showed it when the picker opened, with the person's changes.
+    if (isCovered) return;
     shown.current = stored;
     // After a lost answer, nobody knows whose changes these are.
-    const lists = stored && attempts.length === 0 ? getFollowingLists<Values>(base, draft, stored) : {};
-    const followed = Object.keys(lists).map((field) => [field, Reflect.get(Object(stored), field)]);
-    if (followed.length > 0)
-      onChangeForm((old) => ({ ...old, ...lists, base: { ...old.base, ...Object.fromEntries(followed) } }));
+    if (!stored || attempts.length > 0) return;
+    const follow = (old: Held<Values>) => followLists(old, stored) as Held<Values>;
+    if (Object.keys(follow(draft)).length > 0) onChangeForm(follow);
   });
   useWillUnmount(() => {
     const { base: _base, attempt: _attempt, ...fields } = draft;

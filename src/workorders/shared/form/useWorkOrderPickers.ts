@@ -39,7 +39,9 @@ export function useWorkOrderPickers({
   const backButton = " ";
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 
-  const openQuantities = (pickedParts: PartRowDraft[]) =>
+  function openQuantities(pickedParts: PartRowDraft[]) {
+    // Quantities are written while the form is covered. It must know by then what they began with.
+    onChange({ parts: pickedParts });
     open(
       getWorkOrderPartFormMetadata({
         pickedParts,
@@ -50,6 +52,7 @@ export function useWorkOrderPickers({
         onDone: (parts) => onChange({ parts }),
       }),
     );
+  }
 
   function pickFirstParts(picked: PickedPart[], closed: Promise<void>) {
     const parts = toPartRows(picked, defaultNoCopyPartOnRecurring);
