@@ -295,7 +295,7 @@ test("what a colleague changes before an unfinished edit is sent stays, or is sh
   await closeAlert(page, /Grease the crane.*deleted/);
 });
 
-test("an open form shows what a colleague changes in a list", async ({ page, service }) => {
+test("two people don't leave a work order to nobody without a word", async ({ page, service }) => {
   await openEdit(page, service);
   const id = await findWorkOrder(service, "Grease the crane");
   const { me } = await ask(service, "{ me { id } }");
@@ -309,48 +309,38 @@ test("an open form shows what a colleague changes in a list", async ({ page, ser
   await button(page, /^Assign to/).click();
   await checkbox(page, /Amelia Hart/).click();
   await button(page, "Done").click();
-  await expect(button(page, /^Assign to.*Marco/)).toBeVisible();
   await assign([me.id]);
-  await expect(button(page, /^Assign to.*Marco/)).toBeHidden();
-  await button(page, /^Assign to/).click();
-  await expect(checkbox(page, /Marco/)).not.toBeChecked();
-  // The form below is still in sight, and runs.
-  await assign([me.id, colleague.id]);
-  await checkbox(page, /Night Shift/).click();
-  await button(page, "Done").click();
-  await expect(button(page, /^Assign to.*\+1/)).toBeVisible();
-  await button(page, /^Assign to/).click();
-  await expect(checkbox(page, /Marco/)).toBeChecked();
+  await button(page, "Update").click();
+  await closeAlert(page, /Somebody else has changed this meanwhile/);
+  await expect(button(page, /^Assign to.*Marco/)).toBeVisible();
+  await button(page, "Update").click();
+  await expect(button(page, "Update")).toBeHidden();
+  const { workOrder } = await ask(service, "query ($id: Int!) { workOrder(id: $id) { assignees { id } } }", {
+    id,
+  });
+  expect(workOrder.assignees).toEqual([{ id: colleague.id }]);
 });
 
-test("a part that a colleague adds while quantities are open stays, and a quantity that they change is shown before its part goes", async ({
-  page,
-  service,
-}) => {
+test("a part that a colleague adds while quantities are open stays", async ({ page, service }) => {
   await openEdit(page, service);
   const workOrderId = await findWorkOrder(service, "Grease the crane");
   const { me } = await ask(service, "{ me { organization { parts { data { id name } } } } }");
-  const parts: { id: number; name: string }[] = me.organization.parts.data;
-  const use = (...quantities: number[]) =>
+  const [own, theirs]: { id: number; name: string }[] = me.organization.parts.data;
+  const use = (...partIds: (number | undefined)[]) =>
     ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
       input: {
         workOrderId,
-        workOrder: {
-          partsUsed: quantities.map((quantityUsed, index) => ({ partId: parts[index]?.id, quantityUsed })),
-        },
+        workOrder: { partsUsed: partIds.map((partId) => ({ partId, quantityUsed: 1 })) },
       },
     });
-  await use(1);
-  await button(page, `Part Needed ${parts[0]?.name}`).click();
+  await use(own?.id);
+  await button(page, `Part Needed ${own?.name}`).click();
   await expect(button(page, "Remove")).toBeVisible();
-  await use(1, 1);
+  await use(own?.id, theirs?.id);
   await goBack(page);
-  await button(page, /^Parts Needed .*\+1/).click();
-  await button(page, "Remove").first().click();
-  await button(page, "Done").click();
-  await use(9, 1, 1);
+  await titleField(page).fill("Grease the hoist");
   await button(page, "Update").click();
-  await closeAlert(page, `${parts[0]?.name}: 9`);
+  await expect(button(page, /^Parts .*\+1/)).toBeVisible();
 });
 
 test("the start is counted from the due date that a colleague sets meanwhile, and both it and a schedule wait for one that was removed", async ({

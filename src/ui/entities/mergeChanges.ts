@@ -1,5 +1,4 @@
 import { equal } from "@wry/equality";
-import type { Held } from "#/data/store/createFormSlice";
 import { getPickedKey } from "#/ui/pickers/pickedValues";
 
 interface Entry {
@@ -92,28 +91,4 @@ export function mergeAfterAttempts<Values extends object>(
   const withSent = { ...theirs, ...mergeChanges(base, sent, theirs) };
   // Each custom field counts by itself: after an attempt all of them are sent again.
   return mergeAfterAttempts({ ...base, ...sent, customFieldValues: {} }, later, mine, withSent);
-}
-
-/**
- * What changes in a draft when its lists take over what others have changed in them: the form shows what will be saved.
- * Not those in which an entry was changed on both sides: the person must see it first.
- */
-export function followLists<Values extends object>(
-  { base = {}, ...mine }: Held<Values>,
-  theirs: Partial<Values>,
-): Held<object> {
-  const follows = ([field, value]: [string, unknown]) => {
-    const [before, now]: unknown[] = [Reflect.get(base, field), Reflect.get(theirs, field)];
-    if (!Array.isArray(value) || !Array.isArray(before) || !Array.isArray(now) || equal(before, now))
-      return false;
-    const [old, own, others] = [byKey(before), byKey(value), byKey(now)];
-    return [...others].every(
-      ([key, entry]) =>
-        equal(old.get(key), entry) || equal(own.get(key), entry) || equal(old.get(key), own.get(key)),
-    );
-  };
-  const lists = Object.fromEntries(Object.entries(mine).filter(follows));
-  const seen = Object.keys(lists).map((field) => [field, Reflect.get(theirs, field)]);
-  if (seen.length === 0) return {};
-  return { ...mergeChanges<object>(base, lists, theirs), base: { ...base, ...Object.fromEntries(seen) } };
 }

@@ -1,11 +1,10 @@
 import { equal } from "@wry/equality";
-import { use, useEffect, useRef } from "react";
-import type { Overtaken } from "#/data/errors/errorKinds";
+import { useEffect, useRef } from "react";
+import { Overtaken } from "#/data/errors/errorKinds";
 import type { FormUpdate, Held } from "#/data/store/createFormSlice";
-import { HostScreenContext } from "#/platform/navigation/HostScreen";
-import { useIsCovered } from "#/platform/navigation/hooks";
+import { i18n } from "#/i18n/i18n";
 import { findOvertaken } from "#/ui/entities/findOvertaken";
-import { followLists, mergeAfterAttempts } from "#/ui/entities/mergeChanges";
+import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 interface EditDraft<Values> {
@@ -46,7 +45,6 @@ export function useMergedDraft<Values extends object, Data>(
   const changed = joined.filter(([field, text]) => text !== Reflect.get(Object(stored), field));
   const form = { ...draft, ...Object.fromEntries(changed) };
   const shown = useRef(stored);
-  const isCovered = useIsCovered(use(HostScreenContext) ?? "");
   useEffect(() => {
     const seen = shown.current && { ...shown.current, ...base };
     const begun = Object.entries(seen ? { ...seen, ...join(seen) } : {}).filter(
@@ -54,13 +52,7 @@ export function useMergedDraft<Values extends object, Data>(
     );
     if (begun.length > 0)
       onChangeForm((old) => ({ ...old, base: { ...Object.fromEntries(begun), ...old.base } }));
-    // A picker gives the list as the form showed it when the picker opened, with the person's changes.
-    if (isCovered) return;
     shown.current = stored;
-    // After a lost answer, nobody knows whose changes these are.
-    if (!stored || attempts.length > 0) return;
-    const follow = (old: Held<Values>) => followLists(old, stored) as Held<Values>;
-    if (Object.keys(follow(draft)).length > 0) onChangeForm(follow);
   });
   useWillUnmount(() => {
     const { base: _base, attempt: _attempt, ...fields } = draft;
@@ -84,7 +76,18 @@ export function useMergedDraft<Values extends object, Data>(
       onChangeForm((old) => ({ ...old, base: { ...old.base, ...overtaken.base } }));
       return { error: overtaken.error };
     }
+    const merged = mergeAfterAttempts<Values>(base, attempts, fields, lists.length > 0 ? latest : {});
+    // Each has taken out what the other had left there, and the form still shows the person's.
+    const emptied = lists.filter(
+      ([field, value]) =>
+        !equal(value, []) && !equal(value, Reflect.get(base, field)) && equal(Reflect.get(merged, field), []),
+    );
+    if (emptied.length > 0) {
+      const seen = Object.fromEntries(emptied.map(([field]) => [field, Reflect.get(latest, field)]));
+      onChangeForm((old) => ({ ...old, base: { ...old.base, ...seen } }));
+      return { error: new Overtaken(i18n.t("notSavedYet"), i18n.t("overtaken")) };
+    }
     onChangeForm((old) => ({ ...old, attempt: [...attempts, fields] }));
-    return send(mergeAfterAttempts<Values>(base, attempts, fields, lists.length > 0 ? latest : {}), fresh);
+    return send(merged, fresh);
   };
 }

@@ -62,9 +62,6 @@ export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.ven
     ({ vendor: stored, links }: IVendorEditQuery & { links?: VendorChanges }) =>
       stored && {
         ...getDefaultForm(stored),
-        // Else it is only their first page.
-        ...((stored.locations?.data?.length ?? 0) < (stored.locationsCount ?? 0) && { locations: undefined }),
-        ...((stored.assets?.data?.length ?? 0) < (stored.assetsCount ?? 0) && { assets: undefined }),
         ...links,
         vendorContacts: stored.vendorContacts ? [] : undefined,
       },
