@@ -9,6 +9,7 @@ import { persistor } from "#/data/store/store";
 import { formatDateTime, showStored } from "#/i18n/dates";
 import { formatDuration2 } from "#/i18n/durations";
 import { i18n } from "#/i18n/i18n";
+import { showNumber } from "#/i18n/numbers";
 import { truncateEllipsis } from "#/i18n/strings";
 import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
@@ -29,6 +30,9 @@ const EXCERPT_LENGTH = 300;
 const toText: Partial<Record<IFormRowType, (value: string) => string>> = {
   CHECK: () => CHECKED,
   DATE: showStored,
+  METER: showNumber,
+  NUMBER: showNumber,
+  NUMBER_AMOUNT: showNumber,
 };
 
 /** Somebody has removed or closed the field: what was answered there goes to the comments, as its files do. */
