@@ -10,7 +10,7 @@ import {
   toStoredState,
 } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, buttonWith, checkbox, radio, text } from "./support/find";
+import { button, buttonWith, checkbox, radio, tab, text } from "./support/find";
 import { answer, openTab, press, seeAnywhere } from "./support/screen";
 import {
   ask,
@@ -111,6 +111,21 @@ test("a stopwatch is paused, continued, given a category and a rate, and logged"
     ]);
     await expect.poll(() => getEvents(page, service)).toContain("Mutation::workOrderTime.create");
   });
+});
+
+test("a stopwatch that is continued above one list runs above the other", async ({ page, service }) => {
+  const { find, setMinutesLater } = await openWithStopwatch(page, service);
+  await find("Pause").click();
+  await page.reload();
+  // Only a list that has come to rest, both in sight and hidden, would miss the change.
+  await page.waitForTimeout(1500);
+  await tab(page, /Done/i).click();
+  await page.waitForTimeout(1500);
+  await find("Continue").click();
+  await setMinutesLater(10);
+  await tab(page, /To Do/i).click();
+  await expect(page.getByRole("timer")).toHaveText("00:40:00");
+  await expect(find("Pause")).toBeVisible();
 });
 
 test("time that couldn't be logged is kept, and is sent once however often stop is pressed", async ({

@@ -79,8 +79,10 @@ test("a stopwatch adds up its runs, without the time between them", () => {
   const stopped = stopwatch(state, stopStopwatch({ workOrderId: 7 }));
   expect(stopped[7]).toMatchObject({ baseTime: 2500, startedAt: 1000, stoppedAt: 1000 });
 
-  state = stopwatch(stopped, resumeStopwatch({ workOrderId: 7, baseTime: 2500 }));
+  state = stopwatch(stopped, resumeStopwatch({ workOrderId: 7 }));
   expect(state[7]).toMatchObject({ baseTime: 2500, startedAt: 5000, stoppedAt: 0, startTime: 1000 });
+  vi.advanceTimersByTime(2000);
+  expect(stopwatch(state, resumeStopwatch({ workOrderId: 7 }))).toEqual(state);
   const update = { workOrderId: 8, workOrderTimeForm: { description: "Nothing runs here" } };
   expect(stopwatch(state, updateStopwatchState(update))).toBe(state);
 });

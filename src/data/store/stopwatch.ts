@@ -42,7 +42,7 @@ export const updateStopwatchState = createAction<{
   workOrderId: number;
   workOrderTimeForm: Partial<WorkOrderTimeForm>;
 }>("Stopwatch/Update");
-export const resumeStopwatch = createAction<{ workOrderId: number; baseTime: number }>("Stopwatch/Resume");
+export const resumeStopwatch = createAction<{ workOrderId: number }>("Stopwatch/Resume");
 export const stopStopwatch = createAction<{ workOrderId: number }>("Stopwatch/Stop");
 export const resetStopwatch = createAction<{ workOrderId: number }>("Stopwatch/Reset");
 
@@ -72,8 +72,10 @@ export const stopwatch = makeReducer<Stopwatches>(
       workOrderTimeForm: { ...old.workOrderTimeForm, ...workOrderTimeForm, workOrderId },
     })),
   ),
-  on(resumeStopwatch, (state, { workOrderId, baseTime }) =>
-    change(state, workOrderId, (old) => ({ ...old, baseTime, startedAt: Date.now(), stoppedAt: 0 })),
+  on(resumeStopwatch, (state, { workOrderId }) =>
+    change(state, workOrderId, (old) =>
+      old.stoppedAt ? { ...old, startedAt: Date.now(), stoppedAt: 0 } : old,
+    ),
   ),
   on(stopStopwatch, (state, { workOrderId }) =>
     change(state, workOrderId, (old) =>

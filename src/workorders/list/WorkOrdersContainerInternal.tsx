@@ -71,6 +71,7 @@ export function WorkOrdersContainerInternal({
   const { view, updateView } = list.listState;
   const isDoneTab = view === "LIST_DONE";
   const hasDone = doneWorkOrders.length > 0;
+  // Only for the list in sight: in a hidden one, it would miss what changes in the store, and not catch up when shown.
   const header = <WorkOrderListHeader componentId={list.componentId} todoWorkOrders={todoWorkOrders} />;
 
   useDoneListSeen({ isDoneTab, organizationId, doneWorkOrders, lastDoneRead });
@@ -101,7 +102,7 @@ export function WorkOrdersContainerInternal({
           isUnfiltered={isTodoUnfiltered}
           requests={requests}
           lacksRequests={lacksRequests}
-          header={header}
+          header={isDoneTab ? null : header}
           hasDone={hasDone}
           onFetchMore={onFetchMoreTodo}
         />
@@ -115,7 +116,7 @@ export function WorkOrdersContainerInternal({
             view="LIST_DONE"
             workOrders={doneWorkOrders}
             isUnfiltered={isDoneUnfiltered}
-            header={header}
+            header={isDoneTab ? header : null}
             hasDone={hasDone}
             onFetchMore={onFetchMoreDone}
           />
@@ -141,7 +142,7 @@ interface WorkOrderListProps extends ListProps {
   view: "LIST_TO_DO" | "LIST_DONE";
   workOrders: readonly WorkOrderOfList[];
   isUnfiltered: boolean;
-  header: ReactElement;
+  header: ReactElement | null;
   /** Whoever has completed work orders before needs no introduction to them. */
   hasDone: boolean;
   onFetchMore?: FetchMore;

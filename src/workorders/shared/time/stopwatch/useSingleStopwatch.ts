@@ -21,8 +21,7 @@ export function useSingleStopwatch(workOrderId: number) {
     stopwatchState: useStopwatchStates()[workOrderId] ?? STOPWATCH_INITIAL_STATE,
     update: (changes: { workOrderTimeForm: Partial<WorkOrderTimeForm> }) =>
       void dispatch(updateStopwatchState({ workOrderId, ...changes })),
-    resumeStopwatch: ({ baseTime }: Pick<Stopwatch, "baseTime">) =>
-      void dispatch(resumeStopwatch({ workOrderId, baseTime })),
+    resumeStopwatch: () => void dispatch(resumeStopwatch({ workOrderId })),
     stopStopwatch: () => void dispatch(stopStopwatch({ workOrderId })),
   };
 }

@@ -19,7 +19,7 @@ export function useStopwatchControls(
     },
     resume: () => {
       trackStopwatchEvent({ type: "Continue", source });
-      stopwatch.resumeStopwatch(stopwatch.stopwatchState);
+      stopwatch.resumeStopwatch();
     },
     stop: () => {
       trackStopwatchEvent({ type: "Stop", source });
