@@ -325,6 +325,25 @@ test("what was added to a request while approving it is there again after anothe
   await see(page, "Low Priority");
 });
 
+test("an approval that is corrected after its answer was lost changes the request's work order", async ({
+  page,
+  service,
+}) => {
+  const description = getTop(page).getByPlaceholder("Add a description");
+  await openAsAdministrator(page, service);
+  await text(page, "Dishwasher smells burnt").click();
+  await press(page, "Approve Request");
+  await expect(getTop(page).getByRole("textbox").first()).toHaveValue("Dishwasher smells burnt");
+  await loseTrack(page, "CreateWorkOrder", "WorkOrderListQuery");
+  await press(page, "Create");
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await description.fill("Call Ann first.");
+  await press(page, "Create");
+  await see(page, "Start Timer");
+  await see(page, "Call Ann first.");
+});
+
 test("with the picture field hidden, photos are sent as files, and none is lost without a question", async ({
   page,
   service,

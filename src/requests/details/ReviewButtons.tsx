@@ -4,6 +4,7 @@ import { getApprovalFormId, useWorkOrderForm } from "#/data/store/workOrderForm"
 import { useTexts } from "#/i18n/entityLabels";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestReject } from "#/layouts/workRequests";
+import { useIsCovered } from "#/platform/navigation/hooks";
 import { navigation } from "#/platform/navigation/navigation";
 import { canReview, getApprovedDescription } from "#/requests/details/review";
 import { WorkRequestDetailsQueryDocument } from "#/requests/details/WorkRequestDetailsQuery.generated";
@@ -28,9 +29,10 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
   const { user } = useAuthUserRole();
   const canApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
   const { isOpen, canAccept, canReject, rejectAction } = canReview(workRequest, user?.id, canApprove);
-  // Also where somebody else has decided, or the answer was lost.
+  // Also where somebody else has decided, or the answer was lost. An open form keeps it.
   const { form: draft, onChangeForm } = useWorkOrderForm(getApprovalFormId(workRequest.id));
-  const isOutdated = !isOpen && !!draft;
+  const isCovered = useIsCovered(componentId);
+  const isOutdated = !isOpen && !!draft && !isCovered;
   useEffect(() => {
     if (isOutdated) onChangeForm(null);
   });

@@ -46,6 +46,8 @@ interface Creation<Input, Made, Answer> {
    */
   getCreator?: (made: Made, errand: Errand) => Promise<{ id: number } | null | undefined>;
   send: () => Promise<Answer>;
+  /** The service takes no second one, such as another work order for a request: the input replaces what has arrived. */
+  isOnly?: boolean;
   /**
    * What was made must follow, as the person has changed the input since it was sent. Send only these changes: a colleague
    * may have changed the rest. Absent where another input makes another thing.
@@ -76,7 +78,7 @@ function ignoreRefusal(error: unknown): void {
 export async function createOnce<Input extends object, Made extends Named & { id: number }, Answer>(
   { form, onChangeForm }: SendableDraft,
   input: Input,
-  { findAlike, getCreator, send, remove, edit = remove, toAnswer }: Creation<Input, Made, Answer>,
+  { findAlike, getCreator, send, isOnly, remove, edit = remove, toAnswer }: Creation<Input, Made, Answer>,
 ): Promise<Answer> {
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
   const personId = persistor.getPersonId();
@@ -94,7 +96,7 @@ export async function createOnce<Input extends object, Made extends Named & { id
     const made = arrived.find((_, index) => (creators[index]?.id ?? personId) === personId);
     if (!made) return undefined;
 
-    const isMeant = equal(withoutColor(edits.at(-1) ?? sent), withoutColor(input));
+    const isMeant = isOnly || equal(withoutColor(edits.at(-1) ?? sent), withoutColor(input));
     if (!isMeant && !(await appActions.askWhetherToReplace(getName(made)))) return undefined;
     const outcome = isSame
       ? { success: true }

@@ -78,6 +78,7 @@ export function useCreateWorkOrder(draft: SendableDraft) {
           return own.filter(isNamed(title));
         },
         send: () => createWorkOrder({ variables: { input } }),
+        isOnly: !!input.workRequestId,
         async edit({ id: workOrderId, title, status }, { files, workOrderForm, requesterId, ...changes }) {
           if (status === IWorkOrderStatus.Done)
             throw refuseInStatus(title, i18n.t("workOrders::status.done")).error;
