@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { getStored } from "./support/connection";
+import { fillRow } from "./support/offlineWork";
 import {
   button,
   buttonWith,
@@ -20,6 +21,7 @@ import {
   goBack,
   openTab,
   press,
+  see,
   signInToTab,
   switchOrganization,
 } from "./support/screen";
@@ -551,6 +553,32 @@ test("what is changed after a lost answer reaches the work order, and a colleagu
   await expect(heading(page, "Grease the lift")).toBeVisible();
   expect(await getMade()).toEqual({ title: "Grease the lift", assignees: [me], form: null });
   expect(await getSent(service, "CreateWorkOrder")).toHaveLength(1);
+});
+
+test("a procedure that a colleague has begun stays when its work order is corrected after a lost answer", async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, service.people.admin);
+  await openForm(page);
+  await titleField(page).fill("Check the crane");
+  await press(page, "Add Procedure", "Select Procedure Template");
+  await text(page, "Fire Extinguisher Check").click();
+  await loseTrack(page, "CreateWorkOrder", "WorkOrderListQuery");
+  await button(page, "Create").click();
+  await closeAlert(page, "Couldn't connect");
+  const workOrderId = await findWorkOrder(service, "Check the crane");
+  await fillRow(service, workOrderId, "Pressure in the green range", 'value: "PASS"');
+
+  await page.unrouteAll();
+  await button(page, "Remove Fire Extinguisher Check").click();
+  await answer(page, "Remove");
+  await press(page, "Add Procedure", "Select Procedure Template");
+  await text(page, "Monthly Pump Inspection").click();
+  await press(page, "Create", "Replace");
+  await closeAlert(page, "cannot be removed because it has already been edited");
+  await see(page, "Fire Extinguisher Check");
+  await see(page, "1 Step Completed");
 });
 
 test("who leaves while a work order is saved finds it as a draft only if it failed", async ({

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { endOfDay, startOfDay } from "date-fns";
 import { createOnce, isNamed, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
@@ -20,7 +21,9 @@ import { DetachWorkOrderFormDocument } from "#/workorders/shared/form/edit/Detac
 import { OwnDueWorkOrdersQueryDocument } from "#/workorders/shared/form/OwnDueWorkOrdersQuery.generated";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { WorkOrderListQueryDocument } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
+import { useMayReplaceProcedure } from "#/workorders/shared/form/useMayReplaceProcedure";
 import { putIntoWorkOrderList } from "#/workorders/shared/data/list/workOrderListCache";
 
 const sortBy = {
@@ -53,6 +56,8 @@ export function useCreateWorkOrder(draft: SendableDraft) {
   const { user } = useAuthUserRole();
   const editWorkOrder = useEditWorkOrderMutation();
   const attachForm = useAttachWorkOrderFormMutation();
+  const mayReplace = useMayReplaceProcedure();
+  const client = useApolloClient();
   const [detachForm] = useZLMutation(DetachWorkOrderFormDocument);
   const [createWorkOrder] = useZLMutation(CreateWorkOrderDocument, {
     update(cache, { data }) {
@@ -83,11 +88,22 @@ export function useCreateWorkOrder(draft: SendableDraft) {
           if (status === IWorkOrderStatus.Done)
             throw refuseInStatus(title, i18n.t("workOrders::status.done")).error;
           if (workOrderForm) {
-            const attached = await attachForm({
-              variables: { input: { workOrderId, workOrderForm, saveAsTemplate: input.saveFormAsTemplate } },
+            const latest = await client.query({
+              query: WorkOrderDetailsDocument,
+              variables: { id: workOrderId },
+              fetchPolicy: "network-only",
             });
-            const outcome = attached.data?.attachWorkOrderForm;
-            if (!outcome?.success) return outcome;
+            const isFilled = !!latest.data?.workOrder?.form?.lastFilledAt;
+            // A colleague's answers stay, and the person is told. What they have sent themselves goes without a question.
+            if (!isFilled || (await mayReplace(latest))) {
+              const attached = await attachForm({
+                variables: {
+                  input: { workOrderId, workOrderForm, saveAsTemplate: input.saveFormAsTemplate },
+                },
+              });
+              const outcome = attached.data?.attachWorkOrderForm;
+              if (!outcome?.success) return outcome;
+            }
           }
           const { data } = await editWorkOrder({
             variables: { input: { workOrderId, workOrder: { ...changes, ...files }, requesterId } },
