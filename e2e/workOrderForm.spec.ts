@@ -555,31 +555,34 @@ test("what is changed after a lost answer reaches the work order, and a colleagu
   expect(await getSent(service, "CreateWorkOrder")).toHaveLength(1);
 });
 
-test("a procedure that a colleague has begun stays when its work order is corrected after a lost answer", async ({
-  page,
-  service,
-}) => {
-  await signIn(page, service, service.people.admin);
-  await openForm(page);
-  await titleField(page).fill("Check the crane");
-  await press(page, "Add Procedure", "Select Procedure Template");
-  await text(page, "Fire Extinguisher Check").click();
-  await loseTrack(page, "CreateWorkOrder", "WorkOrderListQuery");
-  await button(page, "Create").click();
-  await closeAlert(page, "Couldn't connect");
-  const workOrderId = await findWorkOrder(service, "Check the crane");
-  await fillRow(service, workOrderId, "Pressure in the green range", 'value: "PASS"');
+for (const correction of ["replaces", "removes"])
+  test(`a procedure that a colleague has begun stays when its author ${correction} it after a lost answer`, async ({
+    page,
+    service,
+  }) => {
+    await signIn(page, service, service.people.admin);
+    await openForm(page);
+    await titleField(page).fill("Check the crane");
+    await press(page, "Add Procedure", "Select Procedure Template");
+    await text(page, "Fire Extinguisher Check").click();
+    await loseTrack(page, "CreateWorkOrder", "WorkOrderListQuery");
+    await button(page, "Create").click();
+    await closeAlert(page, "Couldn't connect");
+    const workOrderId = await findWorkOrder(service, "Check the crane");
+    await fillRow(service, workOrderId, "Pressure in the green range", 'value: "PASS"');
 
-  await page.unrouteAll();
-  await button(page, "Remove Fire Extinguisher Check").click();
-  await answer(page, "Remove");
-  await press(page, "Add Procedure", "Select Procedure Template");
-  await text(page, "Monthly Pump Inspection").click();
-  await press(page, "Create", "Replace");
-  await closeAlert(page, "cannot be removed because it has already been edited");
-  await see(page, "Fire Extinguisher Check");
-  await see(page, "1 Step Completed");
-});
+    await page.unrouteAll();
+    await button(page, "Remove Fire Extinguisher Check").click();
+    await answer(page, "Remove");
+    if (correction === "replaces") {
+      await press(page, "Add Procedure", "Select Procedure Template");
+      await text(page, "Monthly Pump Inspection").click();
+    }
+    await press(page, "Create", "Replace");
+    await closeAlert(page, "cannot be removed because it has already been edited");
+    await see(page, "Fire Extinguisher Check");
+    await see(page, "1 Step Completed");
+  });
 
 test("who leaves while a work order is saved finds it as a draft only if it failed", async ({
   page,

@@ -66,6 +66,29 @@ export function useCreateWorkOrder(draft: SendableDraft) {
     },
   });
 
+  /** A colleague's answers stay, and the person is told. What they have sent themselves goes without a question. */
+  async function changeProcedure(
+    workOrderId: number,
+    { workOrderForm, saveFormAsTemplate: saveAsTemplate }: ICreateWorkOrderInput,
+  ) {
+    const latest = await client.query({
+      query: WorkOrderDetailsDocument,
+      variables: { id: workOrderId },
+      fetchPolicy: "network-only",
+    });
+    const attached = latest.data?.workOrder?.form;
+    if (attached?.lastFilledAt && !(await mayReplace(latest))) return undefined;
+    if (workOrderForm) {
+      const { data } = await attachForm({
+        variables: { input: { workOrderId, workOrderForm, saveAsTemplate } },
+      });
+      return data?.attachWorkOrderForm;
+    }
+    if (!attached) return undefined;
+    const { data } = await detachForm({ variables: { input: { workOrderFormId: attached.id } } });
+    return data?.detachWorkOrderForm;
+  }
+
   return (input: ICreateWorkOrderInput): Promise<{ data?: ICreateWorkOrderMutation }> => {
     const { workOrderForm, requesterId } = input;
     const { attachments, attachmentIds, ...values } = input.workOrder ?? {};
@@ -87,31 +110,12 @@ export function useCreateWorkOrder(draft: SendableDraft) {
         async edit({ id: workOrderId, title, status }, { files, workOrderForm, requesterId, ...changes }) {
           if (status === IWorkOrderStatus.Done)
             throw refuseInStatus(title, i18n.t("workOrders::status.done")).error;
-          if (workOrderForm) {
-            const latest = await client.query({
-              query: WorkOrderDetailsDocument,
-              variables: { id: workOrderId },
-              fetchPolicy: "network-only",
-            });
-            const isFilled = !!latest.data?.workOrder?.form?.lastFilledAt;
-            // A colleague's answers stay, and the person is told. What they have sent themselves goes without a question.
-            if (!isFilled || (await mayReplace(latest))) {
-              const attached = await attachForm({
-                variables: {
-                  input: { workOrderId, workOrderForm, saveAsTemplate: input.saveFormAsTemplate },
-                },
-              });
-              const outcome = attached.data?.attachWorkOrderForm;
-              if (!outcome?.success) return outcome;
-            }
-          }
+          const outcome = workOrderForm !== undefined && (await changeProcedure(workOrderId, input));
+          if (outcome && !outcome.success) return outcome;
           const { data } = await editWorkOrder({
             variables: { input: { workOrderId, workOrder: { ...changes, ...files }, requesterId } },
           });
-          const workOrderFormId = data?.editWorkOrder?.workOrder?.form?.id;
-          if (workOrderForm !== null || !workOrderFormId) return data?.editWorkOrder;
-          const detached = await detachForm({ variables: { input: { workOrderFormId } } });
-          return detached.data?.detachWorkOrderForm;
+          return data?.editWorkOrder;
         },
         toAnswer: (outcome, workOrder) => ({ data: { createWorkOrder: { ...outcome, workOrder } } }),
       },
