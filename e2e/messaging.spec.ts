@@ -141,6 +141,17 @@ test("a message that failed can be sent again, and one that a restart or the con
     await expect.poll(getExcerpts).toContain("From the cellar");
   });
 
+  await test.step("one whose request breaks on a standing connection arrives later, too", async () => {
+    await buttonWith(page, GROUP).click();
+    const request = await holdRequest(page, "CreateUserMessage", () => write(page, "From the lift"));
+    await request.abort();
+    await page.unrouteAll();
+    await failed.waitFor();
+    await page.goBack();
+    await page.clock.fastForward("20:00");
+    await expect.poll(getExcerpts).toContain("From the lift");
+  });
+
   await test.step("one that is removed is deleted if only its answer was lost", async () => {
     await buttonWith(page, GROUP).click();
     // Without a connection the browser couldn't fetch the code of sheets.
