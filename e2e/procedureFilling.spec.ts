@@ -186,7 +186,7 @@ test("what is typed is saved when the screen is left, and a failure is still tol
 test.describe("where people write 1.234,5", () => {
   test.use({ locale: "de-DE" });
 
-  test("a step stores the number that is typed, and nothing if it holds none or wasn't changed", async ({
+  test("a step stores the number that is typed, and shows a colleague's as it is written there", async ({
     page,
     service,
   }) => {
@@ -214,6 +214,13 @@ test.describe("where people write 1.234,5", () => {
     await saved;
     const sent = await getSent(service, "FillWorkOrderFormValue");
     expect(sent.map(({ input }) => input.value)).toEqual(["1300.5"]);
+
+    await stored.fill("12,5");
+    const seen = getAnswer(page, "WorkOrderDetails");
+    await fillRow(service, workOrderId, "Step 3", 'value: "1.234"');
+    await seen;
+    await stored.blur();
+    await closeAlert(page, "1,234");
   });
 });
 

@@ -2,8 +2,28 @@ import { IChecklistOperation, type IFormRowType } from "#/data/schema.generated"
 import type { Answers, PendingRowData } from "#/data/store/offlineData";
 import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
+import { showNumber } from "#/i18n/numbers";
 import type { HeldRow } from "#/offline/shared/heldRow";
 import { parseChecklist } from "#/procedures/shared/checklist";
+import { translateRadioOptionLabels } from "#/procedures/shared/choices";
+
+export const CHECKED = "✓";
+
+const translateChoice = (value: string) => translateRadioOptionLabels(i18n.t, value);
+
+/** The answers that don't read as they are stored. */
+const toText: Partial<Record<IFormRowType, (value: string) => string>> = {
+  CHECK: () => CHECKED,
+  DATE: showStored,
+  METER: showNumber,
+  NUMBER: showNumber,
+  NUMBER_AMOUNT: showNumber,
+  RADIO_STANDARD_TEST: translateChoice,
+  RADIO_YESNONA: translateChoice,
+};
+
+export const showAnswer = ({ cachedType }: PendingRowData, value: string): string =>
+  ((cachedType && toText[cachedType]) ?? String)(value);
 
 export const hasAnswer = ({ value, notes, checklistOperations }: Answers = {}): boolean =>
   value !== undefined || notes !== undefined || !!checklistOperations?.length;
@@ -75,11 +95,12 @@ export function withoutArrivedAnswers(
   if (!attempt || [now.version, getTexts(now)].includes(attempt.held)) return { ...row, attempt };
   const left = { ...row, ...getMissing(row, now) };
   if (!hasAnswer(left) || !hasAnswer(getMissing(attempt.sent, now))) return left;
-  const theirs = (["value", "notes"] as const).flatMap(
-    (name) => (left[name] !== undefined && now[name]) || [],
-  );
+  const theirs = [
+    left.value !== undefined && now.value && showAnswer(left, now.value),
+    left.notes !== undefined && now.notes,
+  ].filter(Boolean);
   const changed = i18n.t("procedures-details::formError.changedMeanwhile");
-  return { ...left, attempt, refusal: [changed, ...theirs.map(showStored)].join("\n") };
+  return { ...left, attempt, refusal: [changed, ...theirs].join("\n") };
 }
 
 const getTexts = ({ value, notes }: HeldRow) => JSON.stringify([value, notes]);

@@ -1,4 +1,4 @@
-import { IChecklistOperation, type IFormRowType, type IWorkOrderSyncTime } from "#/data/schema.generated";
+import { IChecklistOperation, type IWorkOrderSyncTime } from "#/data/schema.generated";
 import type { PendingRowData } from "#/data/store/offlineData";
 import {
   type PendingMessage,
@@ -6,43 +6,31 @@ import {
   upsertPendingMessage,
 } from "#/data/store/pendingMessages";
 import { persistor } from "#/data/store/store";
-import { formatDateTime, showStored } from "#/i18n/dates";
+import { formatDateTime } from "#/i18n/dates";
 import { formatDuration2 } from "#/i18n/durations";
 import { i18n } from "#/i18n/i18n";
-import { showNumber } from "#/i18n/numbers";
 import { truncateEllipsis } from "#/i18n/strings";
 import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
-import { withoutAnswers } from "#/offline/shared/rowAnswers";
+import { CHECKED, showAnswer, withoutAnswers } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { showAlert } from "#/platform/controls/showAlert";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
-const CHECKED = "✓";
 const UNCHECKED = "✗";
 
 /** How much of a comment on refused time the alert shows. */
 const EXCERPT_LENGTH = 300;
 
-/** The answers that don't read as they are stored. */
-const toText: Partial<Record<IFormRowType, (value: string) => string>> = {
-  CHECK: () => CHECKED,
-  DATE: showStored,
-  METER: showNumber,
-  NUMBER: showNumber,
-  NUMBER_AMOUNT: showNumber,
-};
-
 /** Somebody has removed or closed the field: what was answered there goes to the comments, as its files do. */
 export async function moveAnswerToComments(job: SyncJob, rowId: number, row: PendingRowData): Promise<void> {
-  const { cachedType, label, value, notes, checklistOperations = [], filledAt } = row;
-  const read = (cachedType && toText[cachedType]) ?? String;
+  const { label, value, notes, checklistOperations = [], filledAt } = row;
   const items = checklistOperations.map(
     ({ op, value: item }) => `${op === IChecklistOperation.Add ? CHECKED : UNCHECKED} ${item}`,
   );
-  const texts = [value && read(value), ...items, notes].filter(Boolean);
+  const texts = [value && showAnswer(row, value), ...items, notes].filter(Boolean);
   if (texts.length > 0)
     await sendAsComment(job, { localId: `${rowId} ${filledAt}`, content: [label, ...texts].join("\n") });
   await job.noteRow(rowId, (current) => ({
