@@ -97,11 +97,9 @@ test("signs an idle person out, and the next one in; each finds their own draft"
   await press(page, "Create", "Create Work Order", "Continue Draft");
   await expect(titleField(page)).toHaveValue("Grease the lift");
 
-  // The next person may be the one who signs them out.
+  // Whoever walks away at once leaves no question to the next person.
   await openTab(page, "More");
   await press(page, "Sign Out of Workstation Mode");
-  await expect(getAlert(page)).toContainText("hasn’t been sent yet");
-  await answer(page, "Yes, I want to sign out");
   await signInWithPin(page, WITH_PIN);
   await openTab(page, "Work Orders");
   await press(page, "Create", "Create Work Order", "Continue Draft");

@@ -20,8 +20,6 @@ export const usersProfile = {
     confirmResend: "Are you sure you want to resend an invitation to {{user}}?",
     invitationResent: "Invitation has been resent!",
     signOutConfirm: "Yes, I want to sign out",
-    signOutKeptWork:
-      "A timer or other work of yours hasn’t been sent yet. It stays on this device until you sign in here again.",
     signOutQuestion: "Are you sure you want to sign out?",
     signOutUnsentWork:
       "A timer or other work of yours hasn’t been sent yet. It will be lost if you sign out now.",

@@ -20,8 +20,6 @@ export const usersProfile = {
     confirmResend: "¿Estás seguro de que quieres volver a enviar una invitación a {{user}}?",
     invitationResent: "¡Se reenvió la invitación!",
     signOutConfirm: "Sí, quiero cerrar la sesión",
-    signOutKeptWork:
-      "Hay un temporizador u otro trabajo tuyo que aún no se ha enviado. Se quedará en este dispositivo hasta que vuelvas a iniciar sesión aquí.",
     signOutQuestion: "¿Estás seguro de que quieres cerrar la sesión?",
     signOutUnsentWork:
       "Hay un temporizador u otro trabajo tuyo que aún no se ha enviado. Se perderá si cierras la sesión ahora.",

@@ -20,8 +20,6 @@ export const usersProfile = {
     confirmResend: "Êtes-vous sûr de vouloir renvoyer l’invitation à {{user}}?",
     invitationResent: "L’invitation a été renvoyée!",
     signOutConfirm: "Oui, je veux me déconnecter",
-    signOutKeptWork:
-      "Un chrono ou un autre travail n’a pas encore été envoyé. Il restera sur cet appareil jusqu’à votre prochaine connexion ici.",
     signOutQuestion: "Êtes-vous certain(e) de vouloir vous déconnecter?",
     signOutUnsentWork:
       "Un chrono ou un autre travail n’a pas encore été envoyé. Il sera perdu si vous vous déconnectez maintenant.",

@@ -86,13 +86,13 @@ async function askAboutUnsentWork(source: string): Promise<{ isKept: boolean } |
   const hasWork =
     !hasArrived || (await unsentWork.exists().catch((error) => logErrorAndGetMessage(error, source)));
   if (!hasWork) return { isKept: false };
-  // On a shared device it may be the next person who signs this one out.
+  // On a shared device it waits for the person. The next one would find the question, and themselves in this session.
   const isKept = isWorkstationModeActive();
-  const outlook = isKept && hasArrived ? "signOutKeptWork" : "signOutUnsentWork";
+  if (isKept && hasArrived) return { isKept };
   return new Promise((resolve) => {
     showAlert(
       i18n.t("users-profile::alerts.signOutQuestion"),
-      i18n.t(`users-profile::alerts.${outlook}`),
+      i18n.t("users-profile::alerts.signOutUnsentWork"),
       [
         { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(null) },
         {
