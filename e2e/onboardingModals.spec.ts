@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, leaveApp, openWith, type Service, test } from "./fixture";
 import { button, checkbox, heading, tab, text } from "./support/find";
 import { expectTabs, makeNewcomer, NEWCOMER, spareTheTours } from "./support/onboardingSteps";
-import { closeAlert, openTab, pressInBar, signInToTab } from "./support/screen";
+import { closeAlert, openTab, press, pressInBar, signInToTab } from "./support/screen";
 import { ask, getAnswer, getInputs, refuse } from "./support/service";
 
 /** The tabs of an organization that holds nothing yet, without the tours. Gives its id. */
@@ -196,4 +196,17 @@ test("a first asset takes a new location", async ({ page, service }) => {
   await page.getByRole("textbox").first().fill("Lobby");
   await pressInBar(page, "Create");
   await expect(button(page, "Select a Location, Done")).toBeVisible();
+});
+
+test("a first location that is made for a work order doesn't cover its form", async ({ page, service }) => {
+  await openEmptyOrganization(page, service);
+  await page.goto("/?type=WORK_ORDER_CREATE");
+  await page.getByPlaceholder(/What needs to be done/).fill("Mop it");
+  await press(page, /^Location/, "Create Location");
+  await page.getByRole("textbox").first().fill("Lobby");
+  await pressInBar(page, "Create");
+  await expect(button(page, /^Location.*Lobby/)).toBeVisible();
+  await pressInBar(page, "Create");
+  await expect(heading(page, /You’ve created “Mop it”/)).toBeVisible();
+  await expect(heading(page, /You’ve created “Lobby”/)).toBeHidden();
 });

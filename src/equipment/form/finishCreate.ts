@@ -16,22 +16,24 @@ interface Sequel {
 /** Lets the person see the new entity's details before the next steps cover them. */
 const NEXT_STEPS_DELAY_MS = 300;
 
-const NEXT_STEPS_MODALS: readonly string[] = [
+/** Whoever creates something from here has more to do there: it brings no next steps of its own. */
+const WAYPOINTS: readonly string[] = [
   "modals.onboardingassetcreated",
   "modals.onboardinglocationcreated",
   "modals.onboardingworkordercreated",
+  "screens.asset.picker",
+  "screens.location.picker",
 ] satisfies ScreenName[];
 
-/** Whether the form was opened from a modal with next steps. What it creates doesn't bring another one. */
-const isNextStep = (componentId: string) =>
-  NEXT_STEPS_MODALS.includes(findStack(getTree(), componentId)?.screens[0]?.name ?? "");
+const isOnTheWay = (componentId: string): boolean =>
+  !!findStack(getTree(), componentId)?.screens.some(({ name }) => WAYPOINTS.includes(name));
 
 /** After a successful create: closes the form, opens the new entity's details, and suggests the next steps. */
 export async function finishCreate(
   componentId: string,
   { onDone, details, nextSteps }: Sequel,
 ): Promise<void> {
-  const showsNextSteps = nextSteps && !isNextStep(componentId);
+  const showsNextSteps = nextSteps && !isOnTheWay(componentId);
   if (!(await navigation.close(componentId, { waitsForReturn: !!onDone }))) return;
   if (onDone) onDone();
   else await pushOnTab(HOME_TAB_ID.TAB_ASSETS, details);
