@@ -296,6 +296,27 @@ test("nothing that somebody has begun reaches the next person: no camera, no que
   await expect(getAlert(page)).toBeHidden();
 });
 
+test("a sign-out that waits for the last change goes on by itself once that has arrived", async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await openWorkstation(page, service);
+  await signInWithPin(page, WITH_PIN);
+  await openTab(page, "More");
+  await press(page, /^Parts Inventory/, /^Ball Bearing/);
+  const request = await holdRequest(page, "ArchivePart", async () => {
+    await chooseOption(page, "Delete Part");
+    await answer(page, "Yes");
+  });
+  await press(page, "Back", "Back", "Sign Out of Workstation Mode");
+  await page.clock.fastForward(5000);
+  await expect(getAlert(page)).toContainText("Your last change may not have arrived.");
+  await request.continue();
+  await expect(text(page, ALSO_WITH_PIN.name)).toBeVisible();
+  await expect(getAlert(page)).toBeHidden();
+});
+
 test("a picture that isn't uploaded yet outlives a time-out and the next person, as its form does", async ({
   page,
   service,

@@ -20,6 +20,7 @@ export const usersProfile = {
     confirmResend: "Are you sure you want to resend an invitation to {{user}}?",
     invitationResent: "Invitation has been resent!",
     signOutConfirm: "Yes, I want to sign out",
+    signOutLastChange: "Your last change may not have arrived. Everything else waits for you on this device.",
     signOutQuestion: "Are you sure you want to sign out?",
     signOutUnsentWork:
       "A timer or other work of yours hasn’t been sent yet. It will be lost if you sign out now.",

@@ -20,6 +20,8 @@ export const usersProfile = {
     confirmResend: "¿Estás seguro de que quieres volver a enviar una invitación a {{user}}?",
     invitationResent: "¡Se reenvió la invitación!",
     signOutConfirm: "Sí, quiero cerrar la sesión",
+    signOutLastChange:
+      "Es posible que tu último cambio no haya llegado. Todo lo demás te espera en este dispositivo.",
     signOutQuestion: "¿Estás seguro de que quieres cerrar la sesión?",
     signOutUnsentWork:
       "Hay un temporizador u otro trabajo tuyo que aún no se ha enviado. Se perderá si cierras la sesión ahora.",

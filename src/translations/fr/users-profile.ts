@@ -20,6 +20,8 @@ export const usersProfile = {
     confirmResend: "Êtes-vous sûr de vouloir renvoyer l’invitation à {{user}}?",
     invitationResent: "L’invitation a été renvoyée!",
     signOutConfirm: "Oui, je veux me déconnecter",
+    signOutLastChange:
+      "Votre dernière modification n’est peut-être pas arrivée. Tout le reste vous attend sur cet appareil.",
     signOutQuestion: "Êtes-vous certain(e) de vouloir vous déconnecter?",
     signOutUnsentWork:
       "Un chrono ou un autre travail n’a pas encore été envoyé. Il sera perdu si vous vous déconnectez maintenant.",

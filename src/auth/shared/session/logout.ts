@@ -71,16 +71,17 @@ export async function logout(source: string, { isAutomatic = false }: LogoutOpti
 }
 
 /** On a slow line the last tap before the sign-out would otherwise reach the service without a valid token. */
-async function haveChangesArrived(): Promise<boolean> {
+async function isInTime(arrival: Promise<boolean>): Promise<boolean> {
   const notice = setTimeout(() => store.dispatch(showToast({ message: i18n.t("saving") })), NOTICEABLE);
-  const haveArrived = await Promise.race([waitForChanges(), timeoutPromise(PATIENCE).then(() => false)]);
+  const haveArrived = await Promise.race([arrival, timeoutPromise(PATIENCE).then(() => false)]);
   clearTimeout(notice);
   return haveArrived;
 }
 
 /** Resolves whether it is kept for the person, or null if they stay. */
 async function askAboutUnsentWork(source: string): Promise<{ isKept: boolean } | null> {
-  const hasArrived = await haveChangesArrived();
+  const arrival = waitForChanges();
+  const hasArrived = await isInTime(arrival);
   // Nothing can be sent: it is kept. Perhaps only the last change has shown that.
   if (hasSessionExpired()) return { isKept: true };
   const hasWork =
@@ -90,9 +91,11 @@ async function askAboutUnsentWork(source: string): Promise<{ isKept: boolean } |
   const isKept = isWorkstationModeActive();
   if (isKept && hasArrived) return { isKept };
   return new Promise((resolve) => {
+    // Whoever has walked away won't answer.
+    if (isKept) void arrival.then((isDone) => isDone && resolve({ isKept }));
     showAlert(
       i18n.t("users-profile::alerts.signOutQuestion"),
-      i18n.t("users-profile::alerts.signOutUnsentWork"),
+      i18n.t(`users-profile::alerts.${isKept ? "signOutLastChange" : "signOutUnsentWork"}`),
       [
         { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(null) },
         {
