@@ -613,7 +613,7 @@ test("an answer that the service refuses stays behind alone, and is put right in
   // It would no longer take them.
   await radio(page, "Done").click();
   await button(page, "Mark as Done").click();
-  await expect(text(page, /^Error updating “Remarks”/)).toBeVisible();
+  await closeAlert(page, "Error updating “Remarks”");
   await button(page, "View Procedure").first().click();
   await expect(buttonWith(page, "Tap to try updating again.")).toHaveCount(2);
   // As the service has it.

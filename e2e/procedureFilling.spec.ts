@@ -275,7 +275,7 @@ test("a number that can't be read waits in its field until it is corrected, wher
   await goBack(page);
   await radio(page, "Done").click();
   await answer(page, "Mark as Done");
-  await see(page, "Error updating “Step 3”: Value must be a number.");
+  await closeAlert(page, "Error updating “Step 3”: Value must be a number.");
   await getRow(page, /^(Start|View) Procedure/)
     .first()
     .click();

@@ -115,7 +115,7 @@ for (const connection of ["online", "offline"])
     await phone.type("Pressure", "4..2");
     await phone.tap("Mark as Done");
     await phone.see(/must be a number/);
-    await phone.tap("Close");
+    await phone.tap("OK");
     await phone.type("Pressure", "42");
     await phone.tap("Mark as Done");
     if (connection === "offline") {

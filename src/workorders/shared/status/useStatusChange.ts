@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
@@ -156,11 +157,13 @@ export function useStatusChange({
         client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder
           ?.form ?? form;
     }
+    const title = t("work-orders-details::alerts.stepsIncompleteTitle");
     const markDone = () => {
       const failed = findFailed();
       if (!failed) return void changeStatus(IWorkOrderStatus.Done);
       const errorMessage = describeFailure(failed, answers.get(failed.id)?.errorText);
-      showError({ errorMessage }, () => answers.tell(failed.id, errorMessage));
+      // Its banner may be in sight already: the press would seem to do nothing.
+      showError({ errorMessage, title }, () => showErrorAlert(errorMessage, undefined, title));
     };
     // What was just typed may still be on its way to the device's memory, or have a fault, which `markDone` tells.
     const shown = (form?.rows ?? []).map((row) => ({
@@ -168,7 +171,6 @@ export function useStatusChange({
       value: getShownTexts(answers.get(row.id)).value ?? row.value,
     }));
     if (getUnfilledRows(shown).length === 0) return markDone();
-    const title = t("work-orders-details::alerts.stepsIncompleteTitle");
     const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: onTakeMeThere };
     if (workOrder.mustFillAllFieldsInProcedure)
       showAlert(title, t("work-orders-details::alerts.youNeedToFillAllSteps", labels), [takeMeThere]);
