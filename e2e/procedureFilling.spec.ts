@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
+import { getStored } from "./support/connection";
 import {
   buttonWith,
   checkbox,
@@ -9,6 +10,7 @@ import {
   getTop,
   group,
   radio,
+  tab,
   text,
 } from "./support/find";
 import { fillRow, getArrived } from "./support/offlineWork";
@@ -477,6 +479,49 @@ test("what the end of the app cut off in a procedure is sent at the next start",
   await expect(failed).toHaveCount(0);
 });
 
+test("a number that was being corrected when the app ended waits in its field; the one before it isn't sent", async ({
+  page,
+  service,
+}) => {
+  const id = await openProcedure(page, service, 10);
+  const breakOff = async () => {
+    await expect.poll(() => getStored(page)).toMatch(/typed\W+value\W+1[78]\W/);
+    await page.unrouteAll();
+    await page.reload();
+  };
+  const number = step(page, 3).getByRole("textbox");
+  await number.fill("1.7.");
+  await number.blur();
+  await expect(step(page, 3)).toContainText("Value must be a number.");
+  await number.fill("17");
+  await breakOff();
+  await openFromList(page, 10);
+  await expect(number).toHaveValue("17");
+  await expect(step(page, 3)).toContainText("Not saved yet");
+  const saved = nextFill(page, '"17"');
+  await step(page, 3).getByText("Tap to try updating again.").click();
+  await answer(page, "Try Again");
+  await saved;
+
+  await page.route(/graphql/, (route) =>
+    route.request().postData()?.includes("FillWorkOrderFormValue") ? route.abort() : route.fallback(),
+  );
+  await step(page, 2).getByRole("textbox").fill("Worn");
+  await number.fill("-17");
+  await number.blur();
+  await expect(step(page, 3)).toContainText("Tap to try updating again.");
+  await number.fill("18");
+  await setStatus(service, id, "DONE");
+  await breakOff();
+  await expect.poll(() => getAnswers(service, id)).toContain("Worn");
+  expect(await getAnswers(service, id)).toEqual(["Worn", "17"]);
+  await tab(page, /^Done/i).click();
+  await buttonWith(page, "Audit of 10 steps Completed").click();
+  await getRow(page, "View Procedure").first().click();
+  await expect(number).toHaveValue("18");
+  await expect(step(page, 3)).toContainText("Not saved yet");
+});
+
 test("an answer that has arrived doesn't pass for failed, and gives way to a colleague's later one", async ({
   page,
   service,
@@ -718,8 +763,7 @@ test("what failed in a field that is removed isn't warned of for ever: its file 
   const lost = page.waitForEvent("requestfailed", (sent) => !!sent.postData()?.includes("crack.txt"));
   await attach(page, 4, "crack.txt");
   await lost;
-  const getStored = () => page.evaluate(() => JSON.stringify(localStorage));
-  await expect.poll(getStored).toContain("crack.txt");
+  await expect.poll(() => getStored(page)).toContain("crack.txt");
   const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
   const { id, rows } = workOrder.form;
   await ask(service, `mutation { archiveWorkOrderFormRow(formId: ${id}, rowId: ${rows[3].id}) { success } }`);
@@ -730,7 +774,7 @@ test("what failed in a field that is removed isn't warned of for ever: its file 
   const files = "... on UserFileMessage { attachment { fileName } }";
   const query = `{ workOrder(id: ${workOrderId}) { comments { thread { data { ${files} } } } } }`;
   await expect.poll(async () => JSON.stringify(await ask(service, query))).toContain("crack.txt");
-  await expect.poll(() => getStored()).not.toMatch(/answers-|crack/);
+  await expect.poll(() => getStored(page)).not.toMatch(/answers-|crack/);
   await closeAlert(page, "added to the comments");
   await openTab(page, "More");
   await press(page, "Account", "Sign Out", "Yes, I want to sign out");

@@ -91,9 +91,18 @@ export class DelayedValues {
     for (const [rowId] of [...this.files.rows, ...this.removedFiles.rows])
       if (this.hasUnsentFiles(rowId)) this.#values.set(rowId, failure);
     for (const [rowId, value] of left.values) {
-      const change = { ...value.change, ...value.typed };
-      if (Object.keys(change).length > 0)
-        this.#values.set(rowId, { ...failure, ...value, change, state: "ERRORED" });
+      const { change, unsent, typed = {} } = value;
+      const isCorrected = TEXTS.some((name) => typed[name] !== undefined && typed[name] !== change?.[name]);
+      if (isCorrected) {
+        // It takes the place of what had failed, which must not be sent any more.
+        const rest = unsent && {
+          ...unsent,
+          ...("value" in typed && { value: undefined }),
+          ...("notes" in typed && { notes: undefined }),
+        };
+        const corrected = { ...change, ...typed, fault: undefined };
+        this.#values.set(rowId, { ...value, ...failure, change: corrected, unsent: rest });
+      } else if (change) this.#values.set(rowId, { ...failure, ...value, state: "ERRORED" });
     }
   }
 
