@@ -14,10 +14,13 @@ export function nextOccurrence({ type, interval, precision }: Omit<Recurrence, "
       return next;
     case "MONTHLY": {
       const wanted = precision[0] ?? from.getDate();
-      next.setDate(1);
-      next.setMonth(from.getMonth() + step);
-      const lastDay = new Date(next.getFullYear(), next.getMonth() + 1, 0).getDate();
-      next.setDate(Math.min(wanted, lastDay));
+      const getDay = (month: number) => {
+        const lastDay = new Date(from.getFullYear(), month + 1, 0).getDate();
+        return Math.min(wanted, lastDay);
+      };
+      const isThisMonth = getDay(from.getMonth()) > from.getDate();
+      const month = from.getMonth() + (isThisMonth ? 0 : step);
+      next.setMonth(month, getDay(month));
       return next;
     }
     case "DAILY":
