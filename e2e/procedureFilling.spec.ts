@@ -542,7 +542,10 @@ test("a banner names the answer that is still unsaved, and why, until it has arr
   page,
   service,
 }) => {
+  await page.clock.install();
   await openProcedure(page, service, 5);
+  // What a start sends again has gone by then.
+  await page.clock.fastForward(1500);
   const breakLine = () =>
     page.route(/graphql/, (route) =>
       route.request().postData()?.includes("FillWorkOrderFormValue") ? route.abort() : route.fallback(),
@@ -808,6 +811,28 @@ for (const [when, change] of [
       .poll(async () => (await getArrived(service, workOrderId)).comments)
       .toEqual(["Step 2\nThe pump leaks"]);
   });
+
+test("a text that was being typed when the app ended becomes a comment if its field is removed", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
+  const { id, rows } = workOrder.form;
+  await step(page, 2).getByRole("textbox").fill("The seal is w");
+  await expect.poll(() => getStored(page)).toContain("The seal is w");
+  // A crash: whoever leaves the page by themselves still saves the text.
+  const stored = await page.evaluate(() => ({ ...localStorage }));
+  await page.route(/graphql/, (route) => route.abort());
+  await page.goto("about:blank");
+  await page.unrouteAll();
+  await ask(service, `mutation { ${removeField(id, rows[1].id)} { success } }`);
+  await page.addInitScript((values) => Object.assign(localStorage, values), stored);
+  await page.goBack();
+  await expect
+    .poll(async () => (await getArrived(service, workOrderId)).comments)
+    .toContainEqual(expect.stringContaining("The seal is w"));
+});
 
 test("what a colleague's answer has overtaken becomes a comment if they finish the work order", async ({
   page,

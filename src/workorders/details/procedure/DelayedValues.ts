@@ -112,7 +112,7 @@ export class DelayedValues {
     this.#anyListeners.call();
     if (!this.isStillHere()) return;
     const values = [...this.#values].flatMap(([rowId, value]): Unsaved["values"] =>
-      value.isRecorded || !(value.typed || isUnsaved(value)) ? [] : [[rowId, value]],
+      value.typed || (isUnsaved(value) && !value.isRecorded) ? [[rowId, value]] : [],
     );
     const { organizationId } = this;
     const files = this.files.rows;

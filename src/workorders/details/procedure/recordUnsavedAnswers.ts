@@ -23,7 +23,9 @@ export const recordUnsavedAnswers = (): Promise<void> =>
 /** To be called `whileNoneIsRecorded`. Of a field that is gone, nothing is left to the person to decide. */
 export async function recordRow(values: DelayedValues, rowId: number, isGone = false): Promise<void> {
   await recordFiles(values, rowId, isGone);
-  const { unsent, change } = values.get(rowId) ?? {};
+  const { unsent: older, typed, change } = values.get(rowId) ?? {};
+  const unsent = isGone && typed ? { ...older, ...typed } : older;
+  if (unsent !== older) values.update(rowId, { unsent, typed: undefined });
   // Otherwise it would be recorded under the next person's name.
   if (!values.isStillHere()) return;
   // Read at its turn: the person may have answered the field offline by then.
