@@ -23,7 +23,21 @@ export function getSeparators(locale?: string): Separators {
   return { decimal: marks.at(-1) ?? ".", group, groupLength: written.split(group)[1]?.length ?? 3 };
 }
 
-export const deviceSeparators = getSeparators();
+let read: Separators | undefined;
+const readDevice = (): Separators => (read ??= getSeparators());
+
+/** Read on first use: asking the engine takes long enough to hold up a start. */
+export const deviceSeparators: Separators = {
+  get decimal() {
+    return readDevice().decimal;
+  },
+  get group() {
+    return readDevice().group;
+  },
+  get groupLength() {
+    return readDevice().groupLength;
+  },
+};
 
 /** Signs and separators look alike in several forms, and keyboards offer any of them. */
 const simplify = (text: string): string =>
