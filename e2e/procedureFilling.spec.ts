@@ -68,6 +68,9 @@ const nextFill = (page: Page, part: string) =>
 const getAnswers = async (service: Service, id: number) =>
   Object.values((await getArrived(service, id)).rows).flat();
 
+const getForm = async (service: Service, id: number) =>
+  (await ask(service, `{ workOrder(id: ${id}) { form { id rows { id } } } }`)).workOrder.form;
+
 async function attach(page: Page, number: number, name: string) {
   await step(page, number).getByRole("button", { name: "Add picture/file" }).click();
   await pickFile(page, "My Files", makeTextFile(name));
@@ -767,8 +770,7 @@ test("what failed in a field that is removed isn't warned of for ever: its file 
   await attach(page, 4, "crack.txt");
   await lost;
   await expect.poll(() => getStored(page)).toContain("crack.txt");
-  const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
-  const { id, rows } = workOrder.form;
+  const { id, rows } = await getForm(service, workOrderId);
   await ask(service, `mutation { archiveWorkOrderFormRow(formId: ${id}, rowId: ${rows[3].id}) { success } }`);
   await setStatus(service, workOrderId, "DONE");
   const asked = getAnswer(page, "query WorkOrderDetails(");
@@ -817,8 +819,7 @@ test("a text that was being typed when the app ended becomes a comment if its fi
   service,
 }) => {
   const workOrderId = await openProcedure(page, service, 5);
-  const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
-  const { id, rows } = workOrder.form;
+  const { id, rows } = await getForm(service, workOrderId);
   await step(page, 2).getByRole("textbox").fill("The seal is w");
   await expect.poll(() => getStored(page)).toContain("The seal is w");
   // A crash: whoever leaves the page by themselves still saves the text.
@@ -856,8 +857,7 @@ test("a text that was taken back before its field is removed becomes no comment"
   service,
 }) => {
   const workOrderId = await openProcedure(page, service, 5);
-  const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { id rows { id } } } }`);
-  const { id, rows } = workOrder.form;
+  const { id, rows } = await getForm(service, workOrderId);
   await fillRow(service, workOrderId, "Step 2", 'value: "Worn"');
   const text = step(page, 2).getByRole("textbox");
   await expect(text).toHaveValue("Worn");

@@ -64,6 +64,18 @@ const countPickedFiles = (page: Page): Promise<number> =>
 const countSignins = async (service: Service): Promise<number> =>
   (await service.getReceived()).requests.filter(({ path }) => path === "/api/workstation/signin").length;
 
+/** Resolves the request of the person's last change, which the service doesn't have yet. */
+async function signOutBeforeAnswer(page: Page) {
+  await openTab(page, "More");
+  await press(page, /^Parts Inventory/, /^Ball Bearing/);
+  const request = await holdRequest(page, "ArchivePart", async () => {
+    await chooseOption(page, "Delete Part");
+    await answer(page, "Yes");
+  });
+  await press(page, "Back", "Back", "Sign Out of Workstation Mode");
+  return request;
+}
+
 test("signs an idle person out, and the next one in; each finds their own draft", async ({
   page,
   service,
@@ -276,13 +288,7 @@ test("nothing that somebody has begun reaches the next person: no camera, no que
   await closeAlert(page, "due to inactivity");
 
   await signInWithPin(page, WITH_PIN);
-  await openTab(page, "More");
-  await press(page, /^Parts Inventory/, /^Ball Bearing/);
-  const request = await holdRequest(page, "ArchivePart", async () => {
-    await chooseOption(page, "Delete Part");
-    await answer(page, "Yes");
-  });
-  await press(page, "Back", "Back", "Sign Out of Workstation Mode");
+  const request = await signOutBeforeAnswer(page);
   await answer(page, "Yes, I want to sign out");
   await text(page, ALSO_WITH_PIN.name).click();
   // Digits that were left in the boxes would help the next one to guess.
@@ -303,13 +309,7 @@ test("a sign-out that waits for the last change goes on by itself once that has 
   await page.clock.install();
   await openWorkstation(page, service);
   await signInWithPin(page, WITH_PIN);
-  await openTab(page, "More");
-  await press(page, /^Parts Inventory/, /^Ball Bearing/);
-  const request = await holdRequest(page, "ArchivePart", async () => {
-    await chooseOption(page, "Delete Part");
-    await answer(page, "Yes");
-  });
-  await press(page, "Back", "Back", "Sign Out of Workstation Mode");
+  const request = await signOutBeforeAnswer(page);
   await page.clock.fastForward(5000);
   await expect(getAlert(page)).toContainText("Your last change may not have arrived.");
   await request.continue();

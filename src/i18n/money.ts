@@ -1,5 +1,5 @@
 import { fallbackLocale } from "#/i18n/locales";
-import { deviceSeparators, readInParts, type Separators, showNumber } from "#/i18n/numbers";
+import { getDeviceSeparators, readInParts, type Separators, showNumber } from "#/i18n/numbers";
 
 /** Cents from an amount in main units. */
 export const convertCurrencyToDbFormat = (amount: number): number => Math.round(amount * 100);
@@ -14,7 +14,7 @@ export const showCents = (cents: number): string => showNumber(cents / 100);
 export function formatCentsCurrency(
   cents: number,
   { orgLocalizationInfo }: { orgLocalizationInfo: { currency: { currencySymbol: string } } },
-  { decimal, group }: Pick<Separators, "decimal" | "group"> = deviceSeparators,
+  { decimal, group }: Pick<Separators, "decimal" | "group"> = getDeviceSeparators(),
 ): string {
   const [whole = "", fraction = ""] = (Math.abs(cents) / 100).toFixed(2).split(".");
   const grouped = whole.replaceAll(/\B(?=(\d{3})+$)/g, group);

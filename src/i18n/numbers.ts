@@ -23,21 +23,10 @@ export function getSeparators(locale?: string): Separators {
   return { decimal: marks.at(-1) ?? ".", group, groupLength: written.split(group)[1]?.length ?? 3 };
 }
 
-let read: Separators | undefined;
-const readDevice = (): Separators => (read ??= getSeparators());
+let device: Separators | undefined;
 
 /** Read on first use: asking the engine takes long enough to hold up a start. */
-export const deviceSeparators: Separators = {
-  get decimal() {
-    return readDevice().decimal;
-  },
-  get group() {
-    return readDevice().group;
-  },
-  get groupLength() {
-    return readDevice().groupLength;
-  },
-};
+export const getDeviceSeparators = (): Separators => (device ??= getSeparators());
 
 /** Signs and separators look alike in several forms, and keyboards offer any of them. */
 const simplify = (text: string): string =>
@@ -60,7 +49,7 @@ const isAmbiguous = (typed: string, { decimal }: Separators): boolean =>
  * The typed number as it is stored ("1234.5"), digit by digit; nothing unless the text is plainly a number. Besides the
  * device's separator for decimals a point is understood, because some keyboards offer no other.
  */
-export function normalizeDigits(text: string, separators = deviceSeparators): string | undefined {
+export function normalizeDigits(text: string, separators = getDeviceSeparators()): string | undefined {
   const typed = simplify(text.trim());
   const [whole = "", ...decimals] = typed.split(separators.decimal);
   const plain = [joinGroups(whole, separators), ...decimals].join(".");
@@ -72,13 +61,13 @@ export function normalizeDigits(text: string, separators = deviceSeparators): st
 }
 
 /** Reads every number that is typed. Nothing unless the text is plainly a number. */
-export function readNumber(text: string, separators = deviceSeparators): number | undefined {
+export function readNumber(text: string, separators = getDeviceSeparators()): number | undefined {
   const plain = normalizeDigits(text, separators);
   return plain === undefined ? undefined : Number(plain);
 }
 
 /** Shows every number that is stored, in the device's notation, so that `readNumber` reads the same one again. */
-export function showNumber(stored?: number | string | null, { decimal } = deviceSeparators): string {
+export function showNumber(stored?: number | string | null, { decimal } = getDeviceSeparators()): string {
   const text = String(stored ?? "");
   return Number.isNaN(Number(text)) ? text : text.replace(".", decimal);
 }
