@@ -24,12 +24,11 @@ import { given, title } from "../rules/input";
 import { filterWorkOrders } from "../lists/listWorkOrders";
 import { page } from "../lists/page";
 import { contains, nameKey, sort } from "../lists/sort";
-import { isThere } from "../rules/isThere";
 import { permissionsOf } from "../rules/permissions";
 import { isEmailAddress } from "../rules/emailAddress";
 import { isPhoneNumber, prettyPhoneNumber, toInternational } from "../rules/phoneNumber";
 import { findByCredential, normalize } from "../rest/signIn";
-import { teamIdsOf } from "../rules/workOrders";
+import { teamIdsOf, teamsOf } from "../rules/workOrders";
 import { workOrderPage } from "./equipment";
 
 const ROLE_ORDER = { ADMIN: 0, MEMBER: 1, REQUESTER: 2 };
@@ -162,8 +161,7 @@ export const peopleResolvers: Resolvers = {
     phoneNumber: ({ phoneNumber }) => phoneNumber || null,
     prettyPhoneNumber: ({ phoneNumber }) => (phoneNumber ? prettyPhoneNumber(phoneNumber) : null),
     hourlyRate: ({ id, hourlyRate }, _, context) => (mayEdit(context, id) ? hourlyRate : null),
-    teams: ({ id }, _, { db, organizationId }) =>
-      db.teams.many(teamIdsOf(db, id, organizationId ?? 0)).filter(isThere),
+    teams: ({ id }, _, { db, organizationId }) => teamsOf(db, id, organizationId ?? 0),
     teamCount: ({ id }, _, { db, organizationId }) => teamIdsOf(db, id, organizationId ?? 0).length,
     canCreateDM: ({ id }, _, { userId, rights }) => id !== userId && rights.messaging.create,
     canEdit: ({ id }, _, context) => mayEdit(context, id),

@@ -1,13 +1,18 @@
 import { type Context, membershipOf } from "../Context";
 import type { Database } from "../data/Database";
 import type { WorkOrderRow } from "../data/rows";
+import { isThere } from "./isThere";
 import { permissionsOf } from "./permissions";
 import { isOn } from "./settings";
 
+/** Whoever was in a deleted team is in it no more. */
+export const teamsOf = (db: Database, userId: number, organizationId: number) =>
+  db.teams
+    .many(db.teamsOfUser.get(userId).map(({ teamId }) => teamId))
+    .filter((team) => team.organizationId === organizationId && isThere(team));
+
 export const teamIdsOf = (db: Database, userId: number, organizationId: number): number[] =>
-  db.teamsOfUser
-    .get(userId)
-    .flatMap((member) => (member.organizationId === organizationId ? member.teamId : []));
+  teamsOf(db, userId, organizationId).map(({ id }) => id);
 
 /** Whether somebody has to do with a work order: made it, asked for it, or is to do it, alone or in a team. */
 export const isInvolved = (row: WorkOrderRow, userId: number, teamIds: readonly number[]): boolean =>
