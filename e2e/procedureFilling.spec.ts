@@ -10,7 +10,6 @@ import {
   getTop,
   group,
   radio,
-  tab,
   text,
 } from "./support/find";
 import { fillRow, getArrived } from "./support/offlineWork";
@@ -482,7 +481,7 @@ test("what the end of the app cut off in a procedure is sent at the next start",
   await expect(failed).toHaveCount(0);
 });
 
-test("a number that was being corrected when the app ended waits in its field; the one before it isn't sent", async ({
+test("a number that was being corrected when the app ended waits in its field, or becomes a comment on finished work", async ({
   page,
   service,
 }) => {
@@ -516,13 +515,9 @@ test("a number that was being corrected when the app ended waits in its field; t
   await number.fill("18");
   await setStatus(service, id, "DONE");
   await breakOff();
-  await expect.poll(() => getAnswers(service, id)).toContain("Worn");
+  await closeAlert(page, "added to the comments");
+  await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["Step 3\n18"]);
   expect(await getAnswers(service, id)).toEqual(["Worn", "17"]);
-  await tab(page, /^Done/i).click();
-  await buttonWith(page, "Audit of 10 steps Completed").click();
-  await getRow(page, "View Procedure").first().click();
-  await expect(number).toHaveValue("18");
-  await expect(step(page, 3)).toContainText("Not saved yet");
 });
 
 test("an answer that has arrived doesn't pass for failed, and gives way to a colleague's later one", async ({
@@ -814,25 +809,57 @@ for (const [when, change] of [
       .toEqual(["Step 2\nThe pump leaks"]);
   });
 
-test("a text that was being typed when the app ended becomes a comment if its field is removed", async ({
-  page,
-  service,
-}) => {
-  const workOrderId = await openProcedure(page, service, 5);
-  const { id, rows } = await getForm(service, workOrderId);
-  await step(page, 2).getByRole("textbox").fill("The seal is w");
-  await expect.poll(() => getStored(page)).toContain("The seal is w");
-  // A crash: whoever leaves the page by themselves still saves the text.
+/** Whoever leaves the page by themselves still saves what they type. */
+async function crash(page: Page, meanwhile: () => Promise<unknown>) {
   const stored = await page.evaluate(() => ({ ...localStorage }));
   await page.route(/graphql/, (route) => route.abort());
   await page.goto("about:blank");
   await page.unrouteAll();
-  await ask(service, `mutation { ${removeField(id, rows[1].id)} { success } }`);
+  await meanwhile();
   await page.addInitScript((values) => Object.assign(localStorage, values), stored);
   await page.goBack();
-  await expect
-    .poll(async () => (await getArrived(service, workOrderId)).comments)
-    .toContainEqual(expect.stringContaining("The seal is w"));
+}
+
+for (const event of ["its field is removed", "a colleague finishes the work order"])
+  test(`a text that was being typed when the app crashed becomes a comment if ${event}`, async ({
+    page,
+    service,
+  }) => {
+    const workOrderId = await openProcedure(page, service, 5);
+    const { id, rows } = await getForm(service, workOrderId);
+    await step(page, 2).getByRole("textbox").fill("The seal is w");
+    await expect.poll(() => getStored(page)).toContain("The seal is w");
+    await crash(page, () =>
+      event.includes("colleague")
+        ? setStatus(service, workOrderId, "DONE")
+        : ask(service, `mutation { ${removeField(id, rows[1].id)} { success } }`),
+    );
+    await expect
+      .poll(async () => (await getArrived(service, workOrderId)).comments)
+      .toEqual([event.includes("colleague") ? "Step 2\nThe seal is w" : "The seal is w"]);
+  });
+
+test("after a crash beside a note that was begun, a failed answer doesn't replace a colleague's on finished work", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await page.route(/graphql/, (route) =>
+    route.request().postData()?.includes("FillWorkOrderFormValue") ? route.abort() : route.fallback(),
+  );
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  await expect(step(page, 4)).toContainText("Tap to try updating again.");
+  await step(page, 4).getByText("Add note").click();
+  await step(page, 4).getByRole("textbox").fill("Lea");
+  await expect.poll(() => getStored(page)).toContain("Lea");
+  await step(page, 4).getByRole("textbox").fill("");
+  await expect.poll(() => getStored(page)).not.toContain("Lea");
+  await crash(page, async () => {
+    await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
+    await setStatus(service, workOrderId, "DONE");
+  });
+  await expect.poll(async () => (await getArrived(service, workOrderId)).comments).toEqual(["Step 4\nFAIL"]);
+  expect(await getAnswers(service, workOrderId)).toEqual(["PASS"]);
 });
 
 test("what a colleague's answer has overtaken becomes a comment if they finish the work order", async ({

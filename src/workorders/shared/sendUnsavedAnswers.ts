@@ -15,6 +15,7 @@ import { recordRow } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import { getFailedItems } from "#/workorders/details/procedure/rowChanges";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /**
  * Sends the answers and files that got no answer, perhaps because the app ended. What fails again waits in its field.
@@ -30,8 +31,12 @@ export async function sendUnsavedAnswers(of = getAllDelayedValues()): Promise<vo
   );
 }
 
-async function sendRecorded(values: DelayedValues, rowIds: readonly number[], areGone = false) {
-  for (const rowId of rowIds) await whileNoneIsRecorded(() => recordRow(values, rowId, areGone));
+async function sendRecorded(
+  values: DelayedValues,
+  rowIds: readonly number[],
+  closed?: readonly IWorkOrderFormRowFragment[],
+) {
+  for (const rowId of rowIds) await whileNoneIsRecorded(() => recordRow(values, rowId, closed));
   if (rowIds.length > 0 && values.isStillHere()) await syncQuietly(values.organizationId, values.workOrderId);
 }
 
@@ -47,9 +52,9 @@ async function send(values: DelayedValues): Promise<void> {
   const { form, canFillProcedure } = data.workOrder;
   const rows = form?.rows ?? [];
   values.forgetArrived(rows);
-  await sendRecorded(values, values.getGone(rows), true);
   // Once it is completed, it only takes what comes as if it had been given offline.
-  if (!canFillProcedure) return sendRecorded(values, [...values.unsavedRows]);
+  await sendRecorded(values, canFillProcedure ? values.getGone(rows) : [...values.unsavedRows], rows);
+  if (!canFillProcedure) return;
   const { save, saveFiles } = getRowSaving({ client, delayedValues: values });
   const { pendingData } = store.getState().offlineData;
   const recorded = pendingData[values.organizationId]?.[values.workOrderId]?.procedureData;

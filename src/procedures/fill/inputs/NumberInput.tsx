@@ -29,7 +29,7 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
   const editing = useEditingEnd(() => {
     setTyped(undefined);
     if (fault) return row.onCommit({ value: text, fault });
-    row.onCommit({ value: text.trim() && normalizeDigits(text) });
+    row.onCommit({ value: row.value ?? "" });
   });
   const leadsOn = useRef(false);
 

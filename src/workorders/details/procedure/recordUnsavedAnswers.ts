@@ -9,6 +9,10 @@ import {
   getAllDelayedValues,
   whileNoneIsRecorded,
 } from "#/workorders/details/procedure/DelayedValues";
+import { toPendingRow } from "#/workorders/details/procedure/rowChanges";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
+
+type Row = IWorkOrderFormRowFragment;
 
 /**
  * For the way offline: answers and files that failed online, probably the reason for it, wait on the device with all
@@ -20,11 +24,21 @@ export const recordUnsavedAnswers = (): Promise<void> =>
       for (const rowId of values.unsavedRows) await recordRow(values, rowId);
   });
 
-/** To be called `whileNoneIsRecorded`. Of a field that is gone, nothing is left to the person to decide. */
-export async function recordRow(values: DelayedValues, rowId: number, isGone = false): Promise<void> {
-  await recordFiles(values, rowId, isGone);
+/**
+ * To be called `whileNoneIsRecorded`. The rows are given for a field that is gone from them, or closed: the person can put
+ * nothing right there any more.
+ */
+export async function recordRow(
+  values: DelayedValues,
+  rowId: number,
+  closed?: readonly Row[],
+): Promise<void> {
+  await recordFiles(values, rowId, !!closed);
   const { unsent: older, typed, change } = values.get(rowId) ?? {};
-  const unsent = isGone && typed ? { ...older, ...typed } : older;
+  const row = closed?.find(({ id }) => id === rowId);
+  const all = { ...(row && toPendingRow(row, {})), ...older, ...typed };
+  // Half a number isn't a reading: over an attempt that knew no version, it goes to the comments.
+  const unsent = closed && typed ? { ...all, attempt: { sent: all, held: "" } } : older;
   if (unsent !== older) values.update(rowId, { unsent, typed: undefined });
   // Otherwise it would be recorded under the next person's name.
   if (!values.isStillHere()) return;
@@ -36,9 +50,9 @@ export async function recordRow(values: DelayedValues, rowId: number, isGone = f
   if (isOver) values.settle(rowId);
 }
 
-async function recordFiles(values: DelayedValues, rowId: number, isGone: boolean): Promise<void> {
+async function recordFiles(values: DelayedValues, rowId: number, isClosed: boolean): Promise<void> {
   for (const file of values.files.get(rowId)) {
-    if (!file.localFile || (waitsForPerson(file) && !isGone) || !values.isStillHere()) continue;
+    if (!file.localFile || (waitsForPerson(file) && !isClosed) || !values.isStillHere()) continue;
     stopUpload(file.localId);
     const attachment = await keepRowFile(values, file.localFile);
     const kept = { ...file, localFile: null, status: "UPLOADED", attachment } as const;
