@@ -809,6 +809,28 @@ for (const [when, change] of [
       .toEqual(["Step 2\nThe pump leaks"]);
   });
 
+test("a reading whose field asks for another meter while it is typed becomes a comment", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  const { id, rows } = await getForm(service, workOrderId);
+  const { me } = await ask(service, "{ me { organization { meters { data { id name } } } } }");
+  const [own, other] = me.organization.meters.data;
+  const setMeter = ({ id: meterId }: { id: number }) =>
+    ask(
+      service,
+      `mutation { upsertWorkOrderFormRow(formId: ${id}, input: { row: { id: ${rows[1].id}, type: METER, meterId: ${meterId} } }) { success } }`,
+    );
+  await setMeter(own);
+  await expect(step(page, 2)).toContainText(own.name);
+  await step(page, 2).getByRole("textbox").fill("98765");
+  await setMeter(other);
+  await see(page, "Field removed!");
+  await expect.poll(async () => (await getArrived(service, workOrderId)).comments).toEqual(["Step 2\n98765"]);
+  expect(await getAnswers(service, workOrderId)).toEqual([]);
+});
+
 /** Whoever leaves the page by themselves still saves what they type. */
 async function crash(page: Page, meanwhile: () => Promise<unknown>) {
   const stored = await page.evaluate(() => ({ ...localStorage }));

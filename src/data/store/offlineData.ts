@@ -51,6 +51,8 @@ export interface PendingRowData extends Answers {
   filledAt?: string;
   /** The row's kind and name when it was filled. */
   cachedType?: IFormRowType;
+  /** Whose reading it is. */
+  meterId?: number;
   label?: string;
   /** Why it waits for the person. */
   refusal?: string;

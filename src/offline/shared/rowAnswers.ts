@@ -1,4 +1,4 @@
-import { IChecklistOperation, type IFormRowType } from "#/data/schema.generated";
+import { IChecklistOperation, IFormRowType } from "#/data/schema.generated";
 import type { Answers, PendingRowData } from "#/data/store/offlineData";
 import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
@@ -30,9 +30,9 @@ export const hasAnswer = ({ value, notes, checklistOperations }: Answers = {}): 
 
 /** A field that asks for something else by now has no use for the answer: it counts as removed. */
 export const takesAnswer = (
-  { type }: { type: IFormRowType },
-  { cachedType = type }: PendingRowData = {},
-): boolean => cachedType === type;
+  { type, meter }: { type: IFormRowType; meter?: { id: number } | null },
+  { cachedType = type, meterId = meter?.id }: PendingRowData = {},
+): boolean => cachedType === type && (type !== IFormRowType.Meter || meterId === meter?.id);
 
 /** Those that the `others` lack. */
 export const withoutAnswers = ({ value, notes, checklistOperations }: Answers, others: Answers): Answers => ({

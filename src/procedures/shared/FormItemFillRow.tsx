@@ -78,6 +78,8 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
   return (
     <View style={[styles.row, props.containerStyle]} onLayout={onLayout && ((event) => onLayout(event, id))}>
       <KindRow
+        // A field for another meter is another one: what was typed is the first one's reading.
+        key={formItem.meter?.id}
         {...props}
         files={files}
         onEdit={(change) => onChange?.(id, change)}

@@ -1,6 +1,6 @@
 import type { PendingRowData } from "#/data/store/offlineData";
 import { quoteString } from "#/i18n/quotes";
-import type { FillRowChange } from "#/procedures/shared/fillRowProps";
+import type { FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** What is typed or chosen in a row. */
@@ -41,11 +41,12 @@ export const getFailedItems = (
 
 /** The change as it is recorded offline. */
 export const toPendingRow = (
-  { type, label }: Pick<IWorkOrderFormRowFragment, "type" | "label">,
+  { type, label, meter }: FillRowProps["formItem"],
   { value, notes, checklistChange: item }: FillRowChange,
 ): PendingRowData => ({
   filledAt: new Date().toISOString(),
   cachedType: type,
+  meterId: meter?.id,
   label,
   notes,
   ...(item ? { checklistOperations: [{ op: item.operation, value: item.checkValue }] } : { value }),

@@ -5,7 +5,7 @@ import { useToastState } from "#/data/store/toast";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { useTranslation } from "#/i18n/i18n";
 import { keepRowFile } from "#/offline/shared/offlineRowFiles";
-import { mergeRow } from "#/offline/shared/rowAnswers";
+import { mergeRow, takesAnswer } from "#/offline/shared/rowAnswers";
 import type { AttachmentOperation, FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
@@ -71,7 +71,7 @@ export function useRowFilling({
   const onCommitChange = useMemoizedCallback((answered: FillRowProps["formItem"], change: FillRowChange) => {
     // A field also commits when it disappears, and a sign-out may be the reason for that.
     if (!delayedValues.isStillHere()) return;
-    const { id: rowId, type } = answered;
+    const { id: rowId } = answered;
     const shown = delayedValues.get(rowId);
     // In a field that is marked as failed, all that it shows counts.
     const answer = shown?.state === "ERRORED" ? { ...getShownTexts(shown), ...change } : change;
@@ -80,8 +80,10 @@ export function useRowFilling({
     const isTakenBack =
       later.length === 0 &&
       TEXTS.every((name) => answer[name] === undefined || answer[name] === begun?.[name]);
-    const row = rows.find((other) => other.id === rowId && other.type === type);
-    // Somebody has removed the field, or made another kind of it. `useFailedAnswers` sees to what was just typed there.
+    const row = rows.find(
+      (other) => other.id === rowId && takesAnswer(other, toPendingRow(answered, change)),
+    );
+    // Somebody has removed the field, or lets it ask for something else. `useFailedAnswers` sees to what was just typed there.
     if (!row) {
       showToast({ message: t("procedures-form::toast.fieldRemoved") });
       if (isTakenBack) return delayedValues.forget(rowId, change);
