@@ -43,6 +43,13 @@ async function signInWithPin(page: Page, { name, pin }: { name: string; pin: str
   await expect(tab(page, "More")).toBeVisible();
 }
 
+/** With a clock that the test moves. */
+async function beginShift(page: Page, service: Service): Promise<void> {
+  await page.clock.install();
+  await openWorkstation(page, service);
+  await signInWithPin(page, WITH_PIN);
+}
+
 const titleField = (page: Page) => page.getByRole("textbox").first();
 
 /** Those that the browser keeps for the app. */
@@ -80,9 +87,7 @@ test("signs an idle person out, and the next one in; each finds their own draft"
   page,
   service,
 }) => {
-  await page.clock.install();
-  await openWorkstation(page, service);
-  await signInWithPin(page, WITH_PIN);
+  await beginShift(page, service);
 
   // A touch counts as activity.
   await page.clock.runFor("09:50");
@@ -263,9 +268,7 @@ test("nothing that somebody has begun reaches the next person: no camera, no que
   page,
   service,
 }) => {
-  await page.clock.install();
-  await openWorkstation(page, service);
-  await signInWithPin(page, WITH_PIN);
+  await beginShift(page, service);
   await openTab(page, "Work Orders");
   await press(page, "Create", "Create Work Order", "Add or take pictures", "Camera");
   await expect(button(page, "Take picture")).toBeVisible();
@@ -306,9 +309,7 @@ test("a sign-out that waits for the last change goes on by itself once that has 
   page,
   service,
 }) => {
-  await page.clock.install();
-  await openWorkstation(page, service);
-  await signInWithPin(page, WITH_PIN);
+  await beginShift(page, service);
   const request = await signOutBeforeAnswer(page);
   await page.clock.fastForward(5000);
   await expect(getAlert(page)).toContainText("Your last change may not have arrived.");

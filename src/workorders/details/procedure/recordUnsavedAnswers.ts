@@ -12,8 +12,6 @@ import {
 import { toPendingRow } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
-type Row = IWorkOrderFormRowFragment;
-
 /**
  * For the way offline: answers and files that failed online, probably the reason for it, wait on the device with all
  * else. So do those that are still on their way, or their failure would undo what the person answers offline.
@@ -31,15 +29,17 @@ export const recordUnsavedAnswers = (): Promise<void> =>
 export async function recordRow(
   values: DelayedValues,
   rowId: number,
-  closed?: readonly Row[],
+  closed?: readonly IWorkOrderFormRowFragment[],
 ): Promise<void> {
   await recordFiles(values, rowId, !!closed);
-  const { unsent: older, typed, change } = values.get(rowId) ?? {};
-  const row = closed?.find(({ id }) => id === rowId);
-  const all = { ...(row && toPendingRow(row, {})), ...older, ...typed };
-  // Half a number isn't a reading: over an attempt that knew no version, it goes to the comments.
-  const unsent = closed && typed ? { ...all, attempt: { sent: all, held: "" } } : older;
-  if (unsent !== older) values.update(rowId, { unsent, typed: undefined });
+  const { unsent: older, typed } = values.get(rowId) ?? {};
+  if (closed && typed) {
+    const row = closed.find(({ id }) => id === rowId);
+    const all = { ...(row && toPendingRow(row, {})), ...older, ...typed };
+    // Half a number isn't a reading: over an attempt that knew no version, it goes to the comments.
+    values.update(rowId, { unsent: { ...all, attempt: { sent: all, held: "" } }, typed: undefined });
+  }
+  const { unsent, change } = values.get(rowId) ?? {};
   // Otherwise it would be recorded under the next person's name.
   if (!values.isStillHere()) return;
   // Read at its turn: the person may have answered the field offline by then.
