@@ -599,6 +599,7 @@ test("a title that was changed back before its saving was answered isn't lost wi
   await holdAnswer(page, "EditFormTemplateTitle", () => name.blur());
   await name.fill(title);
   await page.reload();
+  await closeAlert(page, title);
   await continueDraft(page, "Renewal");
   await expect(name).toHaveValue(title);
 });

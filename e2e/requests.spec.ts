@@ -9,6 +9,7 @@ import {
   pickFile,
   PICTURE,
   press,
+  pressInBar,
   see,
   signInToTab,
 } from "./support/screen";
@@ -16,6 +17,7 @@ import {
   ask,
   getAnswer,
   getSent,
+  holdRequest,
   holdSubscriptions,
   loseAnswer,
   loseTrack,
@@ -185,6 +187,23 @@ async function approveBeforeAnswer(page: Page, service: Service) {
     { input: { workRequestId, workOrder: { title: "Gate" } } },
   );
 }
+
+test("whoever was sending a request when the app ended is told, and finds it in the form", async ({
+  page,
+  service,
+}) => {
+  await signInToTab(page, service, "Requests", service.people.requester);
+  await press(page, "Create");
+  await getTop(page).getByRole("textbox").first().fill("Leak in room 5");
+  await holdRequest(page, "mutation CreateWorkRequest(", () => pressInBar(page, "Create"));
+  await page.reload();
+  await page.unrouteAll();
+  await closeAlert(page, "New Request");
+  await press(page, "Create");
+  await answer(page, "Continue Draft");
+  await pressInBar(page, "Create");
+  await see(page, "Leak in room 5");
+});
 
 test("a request isn't made twice though it was approved before its requester got an answer", async ({
   page,

@@ -195,6 +195,26 @@ test("a colleague's later status stands where the answer to the person's own com
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(1);
 });
 
+test("whoever pressed Done just before the app ended is told where, also if it was waiting for an answer", async ({
+  page,
+  service,
+}) => {
+  await open(page, service, "Weekly check of the fire extinguishers", service.people.member);
+  await button(page, /^(View|Start) Procedure/)
+    .first()
+    .click();
+  await holdRequest(page, "mutation FillWorkOrderFormValue(", () => radio(page, "PASS").click());
+  await press(page, "Mark as Done");
+  await expect(button(page, "Mark as Done")).toBeDisabled();
+  await page.close();
+  const next = await page.context().newPage();
+  await next.goto("/");
+  await closeAlert(next, "Your last change here may not have arrived");
+  await next.reload();
+  await openTab(next, "More");
+  await expect(getAlert(next)).toBeHidden();
+});
+
 test("time that is left while it is saved, and entered again, counts once", async ({ page, service }) => {
   const id = await makeWorkOrder(service, "Oil the chain");
   await open(page, service, "Oil the chain");

@@ -291,6 +291,8 @@ test("nothing that somebody has begun reaches the next person: no camera, no que
   await closeAlert(page, "due to inactivity");
 
   await signInWithPin(page, WITH_PIN);
+  // The work order that waited for their answer.
+  await closeAlert(page, "New Work Order");
   const request = await signOutBeforeAnswer(page);
   await answer(page, "Yes, I want to sign out");
   await text(page, ALSO_WITH_PIN.name).click();
@@ -316,6 +318,28 @@ test("a sign-out that waits for the last change goes on by itself once that has 
   await request.continue();
   await expect(text(page, ALSO_WITH_PIN.name)).toBeVisible();
   await expect(getAlert(page)).toBeHidden();
+});
+
+test("whoever left before their last change had arrived is told when they are back, as after a reload", async ({
+  page,
+  service,
+}) => {
+  await beginShift(page, service);
+  await signOutBeforeAnswer(page);
+  await page.clock.fastForward(5000);
+  await answer(page, "Yes, I want to sign out");
+  await signInWithPin(page, ALSO_WITH_PIN);
+  await page.unrouteAll();
+  await openTab(page, "More");
+  await press(page, "Sign Out of Workstation Mode");
+  await signInWithPin(page, WITH_PIN);
+  await closeAlert(page, /^Ball Bearing/);
+
+  await signOutBeforeAnswer(page);
+  await page.reload();
+  await page.unrouteAll();
+  await signInWithPin(page, WITH_PIN);
+  await closeAlert(page, /^Ball Bearing/);
 });
 
 test("a picture that isn't uploaded yet outlives a time-out and the next person, as its form does", async ({

@@ -3,7 +3,9 @@ import { checkIfCanRate } from "#/app/gates/checkIfCanRate";
 import { checkAppVersion } from "#/app/gates/checkAppVersion";
 import { subscribeToDeeplink } from "#/app/routing/subscribeToDeeplink";
 import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotifications";
+import { tellWhatWasCutOff } from "#/app/startUp/tellWhatWasCutOff";
 import { waitForFirstScreen } from "#/app/startUp/waitForFirstScreen";
+import { store } from "#/data/store/store";
 import { addAppStateListener } from "#/platform/device/appState";
 import { followTimeZone } from "#/platform/device/timeZone";
 import { loadCode } from "#/platform/runtime/loadCode";
@@ -25,6 +27,11 @@ export function startFollowing(): void {
   subscribeToPushNotifications();
   addAppStateListener(() => void checkIfCanRate());
   followTimeZone();
+  void firstScreen.then(() => {
+    tellWhatWasCutOff();
+    // Whoever signs in brings their own.
+    store.subscribe(tellWhatWasCutOff);
+  });
   void firstScreen
     .then(() => loadCode(() => import("#/messaging/shared/outbox")))
     .then(({ startOutbox }) => startOutbox());

@@ -3,12 +3,11 @@ import { extractGraphqlErrors, type MutationErrors } from "#/data/errors/graphql
 import { Overtaken } from "#/data/errors/errorKinds";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
-import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { getFailedOperation } from "#/data/graphql/failedOperations";
+import { describePlace, getPlace, noteUntilAnswered } from "#/data/graphql/late/cutOff";
 import { ownChanges } from "#/data/graphql/ownChanges";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { watchSession } from "#/data/session";
-import { peekAuthUser } from "#/data/storage/sessionValues";
 import { getShownScreen } from "#/platform/navigation/navigation";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
@@ -41,6 +40,8 @@ interface Options<Response> {
   requires?: keyof Response;
   onError?: OnError<Response>;
   onSuccess?: (response: Response) => void;
+  /** If the app ends before the answer, it is sent again by itself: nobody need be told of it. */
+  isSentAgain?: boolean;
 }
 
 interface MutationResult<Data> {
@@ -66,10 +67,12 @@ export async function runSingleMutation<Data extends object>(
   pending: Promise<MutationResult<Data>>,
   options: Options<ResponseOf<Data>> = {},
 ): Promise<MutationRun<ResponseOf<Data>>> {
-  const place = { ...getShownScreen(), organizationId: getCurrentOrganizationId() };
+  const { onError = showMutationFailure } = options;
+  const { id } = getShownScreen();
+  const place = getPlace();
   const answer = getRun(pending, options.requires);
   underWay.set(answer, watchSession());
-  const run = await answer;
+  const run = await (options.isSentAgain ? answer : noteUntilAnswered(answer, place));
   underWay.delete(answer);
   if (run.success) {
     ownChanges.call();
@@ -79,28 +82,17 @@ export async function runSingleMutation<Data extends object>(
   const isUnknown = run.errorMessage === defaultError.error;
   const failure = nameScreen(
     isUnknown && options.defaultError ? { ...run, errorMessage: options.defaultError, errors: [] } : run,
-    place,
+    id === getShownScreen().id ? undefined : describePlace(place),
   );
-  const { onError = showMutationFailure } = options;
   onError?.(failure);
   // The person looks at what they wanted to change: the service may have done it all the same, or somebody has deleted it.
   if (onError) void refetchShown();
   return failure;
 }
 
-/**
- * Whoever has gone on to another screen meanwhile must also read what has failed. Each organization has its own work
- * order #2.
- */
-function nameScreen<Response>(
-  failure: MutationFailure<Response>,
-  { id, name, organizationId }: ReturnType<typeof getShownScreen> & { organizationId: number | null },
-): MutationFailure<Response> {
-  if (!name || id === getShownScreen().id) return failure;
-  const organization =
-    organizationId !== getCurrentOrganizationId() &&
-    peekAuthUser()?.organizations?.find((joined) => joined.id === organizationId);
-  const place = organization ? `${organization.name}, ${name}` : name;
+/** Whoever has gone on to another screen meanwhile must also read what has failed. */
+function nameScreen<Response>(failure: MutationFailure<Response>, place?: string): MutationFailure<Response> {
+  if (!place) return failure;
   // After a sign-out there is no text, and nothing is told.
   const withName = (text: string) => text && `${place}: ${text}`;
   return { ...failure, errorMessage: withName(failure.errorMessage), errors: failure.errors.map(withName) };

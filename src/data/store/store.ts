@@ -30,6 +30,7 @@ import {
   writeState,
 } from "#/data/store/storedState";
 import { toast } from "#/data/store/toast";
+import { markCutOff, unanswered } from "#/data/store/unanswered";
 import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
 import { workOrderForm } from "#/data/store/workOrderForm";
 import { workOrderList } from "#/data/store/workOrderList";
@@ -60,6 +61,7 @@ const slices = combineReducers({
   settings,
   stopwatch,
   toast,
+  unanswered,
   workOrderExpenditureForm: workOrderExpenditureForm.reducer,
   workOrderForm: workOrderForm.reducer,
   workOrderList,
@@ -93,6 +95,7 @@ function restore(stored: Record<string, unknown>): State {
     ...state,
     pendingMessagesV2: resumeInterruptedMessages(state.pendingMessagesV2),
     offlineSyncing: keepSyncDataOnly(state.offlineSyncing),
+    unanswered: markCutOff(state.unanswered),
   };
 }
 

@@ -413,6 +413,7 @@ export const common = {
   updating: "Updating…",
   user: "User",
   user_plural: "Users",
+  wasCutOff: "Your last change here may not have arrived. Please check.",
   welcome: "Welcome",
   welcomeBack: "Welcome back!",
   welcomeBackUser: "Welcome back, {{userFirstName}}!",

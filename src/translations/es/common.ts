@@ -407,6 +407,7 @@ export const common = {
   updating: "Actualizando...",
   user: "Usuario",
   user_plural: "Usuarios",
+  wasCutOff: "Puede que tu último cambio aquí no haya llegado. Por favor, revísalo.",
   welcome: "Bienvenido",
   welcomeBack: "¡Bienvenido de nuevo!",
   welcomeBackUser: "¡Bienvenido de nuevo, {{userFirstName}}!",

@@ -427,6 +427,7 @@ export const common = {
   updating: "Mise à jour en cours…",
   user: "Utilisateur",
   user_plural: "Utilisateurs",
+  wasCutOff: "Votre dernière modification ici n’est peut-être pas arrivée. Veuillez vérifier.",
   welcome: "Bienvenue",
   welcomeBack: "Ravis de vous revoir!",
   welcomeBackUser: "Ravis de vous revoir, {{userFirstName}}!",

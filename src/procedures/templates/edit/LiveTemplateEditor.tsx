@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { useApolloClient } from "@apollo/client/react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
@@ -56,6 +57,12 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
       runSingleMutation(editTitle({ variables: { templateId, ...text } }), { onError: null }),
     moveRow: (input) => runSingleMutation(upsertRow({ variables: { templateId, input } }), { onError: null }),
   });
+
+  // The screen has no title of its own.
+  useEffect(
+    () => navigation.mergeOptions(componentId, { subject: template.title }),
+    [componentId, template.title],
+  );
 
   async function finish() {
     const { ofTexts, ofFields } = await finishEditing();

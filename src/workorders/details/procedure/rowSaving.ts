@@ -87,7 +87,11 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       // What the row holds is known once the change before this one is answered.
       await after;
       // Not sooner: a tap on the next row saves this one, and would miss if the rows moved up meanwhile.
-      const run = await runSingleMutation(request(), { onSuccess: onSaved, onError: null });
+      const run = await runSingleMutation(request(), {
+        onSuccess: onSaved,
+        onError: null,
+        isSentAgain: true,
+      });
       if (run.success) onArrived?.();
       return run;
     });

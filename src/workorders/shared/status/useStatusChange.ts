@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
@@ -181,9 +182,12 @@ export function useStatusChange({
       ]);
   }
 
+  /** The app may end while this waits for the last answers and files. */
+  const finish = () => noteUntilAnswered(confirmDone());
+
   return {
     confirmChangeStatus: (status: IWorkOrderStatus) =>
-      void (status === IWorkOrderStatus.Done ? submit(confirmDone) : changeStatus(status)),
+      void (status === IWorkOrderStatus.Done ? submit(finish) : changeStatus(status)),
     isUpdating,
     isCelebrating,
     endCelebration: () => {

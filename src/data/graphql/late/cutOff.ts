@@ -1,0 +1,41 @@
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { peekAuthUser } from "#/data/storage/sessionValues";
+import { store } from "#/data/store/store";
+import { forgetUnanswered, noteUnanswered, type Place } from "#/data/store/unanswered";
+import { getShownScreen } from "#/platform/navigation/navigation";
+import { getUuid } from "#/platform/runtime/getUuid";
+import { waitForFrame } from "#/platform/runtime/waitForFrame";
+
+export const getPlace = (): Place => ({
+  name: getShownScreen().name,
+  organizationId: getCurrentOrganizationId(),
+});
+
+/** Each organization has its own work order #2. */
+export function describePlace({ name, organizationId }: Place): string | undefined {
+  const organization =
+    organizationId !== getCurrentOrganizationId() &&
+    peekAuthUser()?.organizations?.find((joined) => joined.id === organizationId);
+  return organization && name ? `${organization.name}, ${name}` : name;
+}
+
+/** Notes on the device where something is being saved, until the person can see how it went. */
+export async function noteUntilAnswered<Run extends { success: boolean } | void>(
+  answer: Promise<Run>,
+  place: Place = getPlace(),
+): Promise<Run> {
+  const id = getUuid();
+  store.dispatch(noteUnanswered({ id, place }));
+  const run = await answer;
+  // The app may end before a failure is drawn. A page that is left fails its requests first.
+  if (run && !run.success) void waitForFrame().then(() => store.dispatch(forgetUnanswered([id])));
+  else store.dispatch(forgetUnanswered([id]));
+  return run;
+}
+
+/** The places of which the person was never told how it went. Each is given once. */
+export function takeCutOff(): (string | undefined)[] {
+  const cutOff = Object.entries(store.getState().unanswered).filter(([, { isCutOff }]) => isCutOff);
+  if (cutOff.length > 0) store.dispatch(forgetUnanswered(cutOff.map(([id]) => id)));
+  return cutOff.map(([, place]) => describePlace(place));
+}
