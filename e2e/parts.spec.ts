@@ -427,3 +427,39 @@ test("a filter's parts keep their names while the picker searches for others", a
   await pressInBar(page, "Filter");
   await expect(getRow(page, /^Parts? 1/)).toBeVisible();
 });
+
+test.describe("where people group with points", () => {
+  test.use({ locale: "de-DE" });
+
+  test('"1.300" is taken for a stock and a rate, and known again after a lost answer', async ({
+    page,
+    service,
+  }) => {
+    await signInToMore(page, service, /Parts Inventory/);
+    await press(page, /^V-Belt/, "Restock");
+    await field(page, "Quantity").fill("1.300");
+    await getInSheet(page, "Done").click();
+    await see(page, "1314 units");
+
+    await chooseOption(page, "Edit Part");
+    const minimum = field(page, /Minimum/);
+    await minimum.fill("1.300");
+    await loseTrack(page, "EditPart", "PartDetails");
+    await pressInBar(page, "Update");
+    await closeAlert(page, "Couldn't connect");
+    await page.unrouteAll();
+    await minimum.fill("1.400");
+    await pressInBar(page, "Update");
+    await see(page, /1400/);
+    await goBack(page);
+    await goBack(page);
+
+    await openTab(page, "Work Orders");
+    await press(page, /^Order new carbon filters/, /^Time/, "Next");
+    await field(page, "hours").fill("1");
+    await field(page, "Hourly Rate").fill("1.300");
+    const input = getSentInput(page, "CreateWorkOrderTime");
+    await getInSheet(page, "Done").click();
+    expect((await input).workOrderTime.hourlyRate).toBe(130_000);
+  });
+});

@@ -6,6 +6,7 @@ import {
   getSeparators,
   limitNumber,
   normalizeDigits,
+  readAmount,
   readCount,
   readNumber,
   showNumber,
@@ -40,6 +41,10 @@ test.each<[text: string, ...inEachRegion: (number | undefined)[]]>([
   ),
 ])("%j is read as people write there", (text, ...expected) => {
   expect(separators.map((each) => readNumber(text, each))).toEqual(expected);
+});
+
+test("a sum has no third decimal", () => {
+  expect(separators.map((each) => readAmount("1.300", each))).toEqual([1.3, 1300, none, 1.3, 1.3, none]);
 });
 
 test("a phone that writes digits of its own script has the usual marks between them", () => {

@@ -66,6 +66,12 @@ export function readNumber(text: string, separators = getDeviceSeparators()): nu
   return plain === undefined ? undefined : Number(plain);
 }
 
+/** Reads a sum or a number of things. These have no third decimal: where people group so, "1.300" can only be meant one way. */
+export function readAmount(text: string, separators = getDeviceSeparators()): number | undefined {
+  const isGrouped = separators.group === "." && isAmbiguous(simplify(text.trim()), separators);
+  return readNumber(isGrouped ? text.replace(".", "") : text, separators);
+}
+
 /** Shows every number that is stored, in the device's notation, so that `readNumber` reads the same one again. */
 export function showNumber(stored?: number | string | null, { decimal } = getDeviceSeparators()): string {
   const text = String(stored ?? "");
@@ -79,11 +85,11 @@ export const toServiceInteger = (number: number | undefined): number | undefined
   Number.isInteger(number) && Math.abs(number ?? 0) <= MAX_INTEGER ? number : undefined;
 
 /** Reads a number of things. */
-export const readCount = (text: string): number | undefined => toServiceInteger(readNumber(text));
+export const readCount = (text: string): number | undefined => toServiceInteger(readAmount(text));
 
 /** Reads a number that is stored in smaller units, of which so many make one. */
 export function readInParts(text: string, parts: number): number | undefined {
-  const number = readNumber(text);
+  const number = readAmount(text);
   return number === undefined ? undefined : toServiceInteger(Math.round(number * parts));
 }
 
@@ -107,7 +113,7 @@ export const isNumberBegun = (text: string): boolean => /^[+−-]?[.,٫]?$/.test
 /** What a field with a limit keeps of the typed text. */
 export function limitNumber(text: string, limit: number, { allowNegative = false } = {}): string {
   const typed = allowNegative ? text : text.replaceAll(/[−-]/g, "");
-  const number = readNumber(typed) ?? 0;
+  const number = readAmount(typed) ?? 0;
   return Math.abs(number) > limit ? showNumber(Math.sign(number) * limit) : typed;
 }
 

@@ -1,6 +1,6 @@
-import { readNumber, showNumber, toServiceInteger } from "#/i18n/numbers";
+import { readAmount, showNumber, toServiceInteger } from "#/i18n/numbers";
 
-const read = (text: string) => (text.trim() === "" ? 0 : readNumber(text));
+const read = (text: string) => (text.trim() === "" ? 0 : readAmount(text));
 
 /** By how many whole units the stock changes. Undefined if the text isn't a number, or too large a one. */
 export function getStockChange(text: string): number | undefined {

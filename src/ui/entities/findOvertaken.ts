@@ -3,7 +3,7 @@ import { onSessionEnd } from "#/data/session";
 import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
 import { readCents } from "#/i18n/money";
-import { readNumber } from "#/i18n/numbers";
+import { readAmount } from "#/i18n/numbers";
 
 /** Texts in a form that are picked, and those that are told joined to others. All others were typed. */
 const PICKED = [
@@ -31,7 +31,7 @@ function asStored(field: string, value: unknown): unknown {
     .replaceAll(/\s+/g, " ")
     .trim();
   if (field === "phoneNumber") return text.replaceAll(/\D/g, "").slice(-7);
-  const read = /cost|rate/i.test(field) ? readCents : readNumber;
+  const read = /cost|rate/i.test(field) ? readCents : readAmount;
   return (read(text) ?? text.toLowerCase()) || "";
 }
 

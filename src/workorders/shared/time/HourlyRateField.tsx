@@ -1,7 +1,7 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
 import { showCents } from "#/i18n/money";
-import { limitNumber } from "#/i18n/numbers";
+import { limitNumber, readAmount } from "#/i18n/numbers";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
@@ -42,6 +42,7 @@ export function HourlyRateField({ userId, value, onChange }: Props) {
         {t("work-orders-time::hourlyRate")}
       </BottomSheet.InputLabel>
       <NumberField
+        read={readAmount}
         aria-label={t("work-orders-time::hourlyRate")}
         prepend={<ThemedText color="textDefault" size="Normal">{`${currencySymbol} `}</ThemedText>}
         keyboardType={ZLKeyboardTypes.PositiveNumbers}

@@ -6,7 +6,7 @@ import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { WorkOrderTimeDraft, WorkOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { secondsToHours } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
-import { readNumber } from "#/i18n/numbers";
+import { readAmount } from "#/i18n/numbers";
 import { isShortDevice } from "#/platform/device/deviceClasses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
@@ -70,7 +70,7 @@ export function WorkOrderTimeSheet({
   const { hours = stored.hours, minutes = stored.minutes } = form;
   const keptDuration = hours === stored.hours && minutes === stored.minutes ? given.duration : undefined;
   const duration = keptDuration ?? readDuration({ hours, minutes });
-  const typedRate = readNumber(rate.trim() || "0");
+  const typedRate = readAmount(rate.trim() || "0");
   const isOther = type === IWorkOrderTimeType.Other;
 
   async function submit(): Promise<boolean> {
