@@ -1,14 +1,9 @@
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
-import {
-  type IFillWorkOrderFormRowInput,
-  IFormRowAttachmentOperation,
-  IFormRowType,
-  IWorkOrderStatus,
-} from "#/data/schema.generated";
+import { IFormRowAttachmentOperation, IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
-import { changeChecklist } from "#/procedures/shared/checklist";
+import { mergeAnswers } from "#/offline/shared/rowAnswers";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** In seconds. */
@@ -46,18 +41,6 @@ const mergeRow = (row: IWorkOrderFormRowFragment, change?: PendingRowData): IWor
   change
     ? { ...mergeAnswers(row, change), valueAttachments: mergeFiles(row.valueAttachments ?? [], change) }
     : row;
-
-export function mergeAnswers(
-  row: IWorkOrderFormRowFragment,
-  { value = row.value, notes, checklistOperations }: IFillWorkOrderFormRowInput,
-): IWorkOrderFormRowFragment {
-  const merged = { ...row, value };
-  if (row.type === IFormRowType.Checklist && checklistOperations?.length)
-    merged.value = changeChecklist(value, checklistOperations);
-  if (typeof notes === "string")
-    merged.notes = notes ? { __typename: "TokenizedText", text: notes, tokens: [] } : null;
-  return merged;
-}
 
 function mergeFiles(
   attachments: readonly IAttachmentFragment[],

@@ -1,11 +1,12 @@
-import { IChecklistOperation, IFormRowType } from "#/data/schema.generated";
+import { IChecklistOperation, type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
 import type { Answers, PendingRowData } from "#/data/store/offlineData";
 import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
 import { showNumber } from "#/i18n/numbers";
 import type { HeldRow } from "#/offline/shared/heldRow";
-import { parseChecklist } from "#/procedures/shared/checklist";
+import { changeChecklist, parseChecklist } from "#/procedures/shared/checklist";
 import { translateRadioOptionLabels } from "#/procedures/shared/choices";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 export const CHECKED = "✓";
 
@@ -58,6 +59,19 @@ function getMissing({ value, notes, checklistOperations }: Answers, held: HeldRo
       ({ op, value: item }) => checked.includes(item) !== (op === IChecklistOperation.Add),
     ),
   };
+}
+
+/** The row as it will be with these answers. */
+export function mergeAnswers(
+  row: IWorkOrderFormRowFragment,
+  { value = row.value, notes, checklistOperations }: IFillWorkOrderFormRowInput,
+): IWorkOrderFormRowFragment {
+  const merged = { ...row, value };
+  if (row.type === IFormRowType.Checklist && checklistOperations?.length)
+    merged.value = changeChecklist(value, checklistOperations);
+  if (typeof notes === "string")
+    merged.notes = notes ? { __typename: "TokenizedText", text: notes, tokens: [] } : null;
+  return merged;
 }
 
 /** Adds a change to what waits to be sent of a row. */

@@ -1,11 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import type { PendingRowData } from "#/data/store/offlineData";
+import { store } from "#/data/store/store";
 import { useToastState } from "#/data/store/toast";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { useTranslation } from "#/i18n/i18n";
 import { keepRowFile } from "#/offline/shared/offlineRowFiles";
-import { mergeRow, takesAnswer } from "#/offline/shared/rowAnswers";
+import { mergeAnswers, mergeRow, takesAnswer } from "#/offline/shared/rowAnswers";
 import type { AttachmentOperation, FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
@@ -59,10 +60,18 @@ export function useRowFilling({
     ? getRowRecording(delayedValues)
     : getRowSaving({ client, delayedValues, onSaved: () => onBanner(null), tellFailure });
 
+  /** What was just recorded or heard of may not be drawn yet. */
+  function readLatest(rowId: number) {
+    if (!isOffline) return readRow(client, rowId);
+    const row = rows.find(({ id }) => id === rowId);
+    const { pendingData } = store.getState().offlineData;
+    const { procedureData } = pendingData[delayedValues.organizationId]?.[workOrderId] ?? {};
+    return row && mergeAnswers(row, procedureData?.[rowId] ?? {});
+  }
+
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
     const { typed, seen: [begun, ...later] = [] } = delayedValues.get(rowId) ?? {};
-    // Offline the latest is on the device, with the person's own last text.
-    const row = isOffline ? rows.find(({ id }) => id === rowId) : readRow(client, rowId);
+    const row = readLatest(rowId);
     const now = row && getStoredTexts(row, change);
     const seen = [{ ...now, ...begun }, ...later];
     delayedValues.update(rowId, { typed: { ...typed, ...getTexts(change) }, seen });
@@ -100,9 +109,8 @@ export function useRowFilling({
         state: "ERRORED",
         errorText: change.fault,
       });
-    // If an earlier change may have arrived, going back to the stored value is a change too. It may just have turned up,
-    // and not be drawn yet.
-    const stored = (!isOffline && readRow(client, rowId)) || row;
+    // If an earlier change may have arrived, going back to the stored value is a change too.
+    const stored = readLatest(rowId) ?? row;
     if (!mayArrive(shown?.unsent) && (isTakenBack || !isChanged(stored, answer))) {
       delayedValues.forget(rowId, answer);
       // Whoever goes back to the stored value gives up what had failed.
