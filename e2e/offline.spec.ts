@@ -383,6 +383,36 @@ test("what was saved just before the connection went is there in offline mode, a
   await expectSaved();
 });
 
+test("a comment that arrives just before the connection breaks again is there in offline mode", async ({
+  page,
+  service,
+}) => {
+  const id = await assignWork(service, "Grease the lift");
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, "Grease the lift").click();
+  await tab(page, "Comments").dispatchEvent("click");
+  await page.getByPlaceholder("Write a comment…").fill("The bearing is hot");
+  await button(page, "Send").click();
+  await goBack(page);
+  await setConnected(page, true);
+  let isBroken = false;
+  await page.route(/graphql/, async (route) => {
+    if (isBroken) return route.abort();
+    if (!route.request().postData()?.includes("mutation CreateUserMessage(")) return route.fallback();
+    isBroken = true;
+    return route.fulfill({ response: await route.fetch() });
+  });
+  await buttonWith(page, GO_ONLINE).click();
+  await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["The bearing is hot"]);
+  await expect.poll(() => getStored(page)).not.toContain("The bearing is hot");
+  await setConnected(page, false);
+  await buttonWith(page, "Internet is not reachable. Go offline?").click();
+  await buttonWith(page, "Grease the lift").click();
+  await tab(page, "Comments").dispatchEvent("click");
+  await expect(text(page, "The bearing is hot")).toHaveCount(1);
+});
+
 test("time, costs and a cancellation from before the connection went are there in offline mode", async ({
   page,
   service,

@@ -30,6 +30,7 @@ import { ArchiveUserMessageDocument } from "#/messaging/threads/data/ArchiveUser
 import { ConversationDocument } from "#/messaging/threads/data/Conversation.generated";
 import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
+import { addCommentToCopy } from "#/offline/shared/addCommentToCopy";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { showAlert } from "#/platform/controls/showAlert";
 import { Clipboard } from "#/platform/device/clipboard";
@@ -212,6 +213,9 @@ async function send(
   }
 
   logSuccess();
+  const { message: arrived } = run.data;
+  if (arrived && parent.type === IUserMessageParentType.WorkOrder)
+    await addCommentToCopy(thread.organizationId, parent.id, arrived);
   store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));
   if (clientAttachment) void unsentWork.forgetSentFiles();
   return undefined;

@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
-import type { CachedComments } from "#/offline/files/cachedFiles";
-import { getLatestComments } from "#/offline/shared/getLatestComments";
+import { type CachedComments, getCachedWorkOrderComments } from "#/offline/files/cachedFiles";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 interface Options {
@@ -15,7 +14,7 @@ export function useOfflineCachedWorkOrderComments({ organizationId, workOrderId,
   const [held, setHeld] = useState<{ of?: string; record?: CachedComments | null }>({});
 
   const refetch = useMemoizedCallback(async () => {
-    const record = await getLatestComments(organizationId, workOrderId);
+    const record = await getCachedWorkOrderComments(organizationId, workOrderId);
     setHeld({ of: wanted, record });
   });
   useEffect(() => {
