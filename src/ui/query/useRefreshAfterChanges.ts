@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { ownChanges } from "#/data/graphql/ownChanges";
 import { useIsCovered } from "#/platform/navigation/hooks";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 /** In milliseconds. In a busy organization something changes all the time. */
 const LEAST_INTERVAL = 2000;
@@ -11,21 +12,27 @@ const LEAST_INTERVAL = 2000;
  * function that this hook gives.
  */
 export function useRefreshAfterChanges(componentId: string, refresh: () => void): () => void {
-  const [isStale, setStale] = useState(false);
   const isCovered = useIsCovered(componentId);
+  const isStale = useRef(false);
   const lastRefresh = useRef(0);
-  const run = useEffectEvent(() => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const run = useMemoizedCallback(() => {
     lastRefresh.current = performance.now();
-    setStale(false);
+    isStale.current = false;
     refresh();
   });
-
-  useEffect(() => ownChanges.add(() => setStale(true)), []);
-  useEffect(() => {
-    if (!isStale || isCovered) return undefined;
+  const onChange = useMemoizedCallback(() => {
+    isStale.current = true;
+    clearTimeout(timer.current);
     const wait = lastRefresh.current + LEAST_INTERVAL - performance.now();
-    const timer = setTimeout(run, Math.max(0, wait));
-    return () => clearTimeout(timer);
-  }, [isStale, isCovered]);
-  return () => setStale(true);
+    if (!isCovered) timer.current = setTimeout(run, Math.max(0, wait));
+  });
+
+  useEffect(() => ownChanges.add(onChange), [onChange]);
+  useEffect(() => {
+    if (!isCovered && isStale.current) onChange();
+    return () => clearTimeout(timer.current);
+  }, [isCovered, onChange]);
+  return onChange;
 }
