@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
+import { addDays } from "date-fns";
 import { expect, type Service, test } from "./fixture";
 import { buttonWith, checkbox, field, getInSheet, getRow, getSheet, getTop, text } from "./support/find";
 import { pressInBar, see, signInToTab } from "./support/screen";
-import { ask, getAnswer, holdAnswer, loseAnswer, refuse } from "./support/service";
+import { ask, getAnswer, holdAnswer, loseAnswer, makeWorkOrder, refuse, setStatus } from "./support/service";
 
 const leak = "Coolant pump 3 is leaking at the shaft seal";
 const lift = "Lift stops between the floors";
@@ -45,6 +46,30 @@ test("filters the list once they are applied, and clears them", async ({ page, s
   await expect(getRow(page, "Status Any")).toBeVisible();
   await pressInBar(page, "Back");
   await expect(buttonWith(page, lift)).toBeVisible();
+});
+
+test("what a colleague reopens is in the filtered list only while it passes the filters", async ({
+  page,
+  service,
+}) => {
+  const title = "Oil the gate";
+  const id = await makeWorkOrder(service, title);
+  const setDueDate = (days: number) =>
+    ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+      input: { workOrderId: id, workOrder: { dueDate: { date: addDays(new Date(), days).toISOString() } } },
+    });
+  await setDueDate(3);
+  await setStatus(service, id, "DONE");
+  await openFilters(page, service);
+  await getRow(page, /^Due Date/).click();
+  await getTop(page).getByText("Next 7 Days").click();
+  await getRow(page, "Apply").click();
+  await expect(buttonWith(page, "Order new carbon filters")).toBeHidden();
+
+  await setStatus(service, id, "OPEN");
+  await expect(buttonWith(page, title)).toBeVisible();
+  await setDueDate(30);
+  await expect(buttonWith(page, title)).toBeHidden();
 });
 
 test("saves filters, applies them, deletes and restores them", async ({ page, service }) => {

@@ -146,3 +146,11 @@ test("a work order changes its list with its status, before anything is fetched"
   expect(lists.todo.map(({ id }) => id)).toEqual([3, 2]);
   expect(lists.done).toEqual([]);
 });
+
+test.each([
+  ["2999-01-01", []],
+  ["2026-01-01", [1, 2]],
+])("what starts on %s is no work to do until then, also if it was done before", (startDate, expected) => {
+  const lists = splitByStatus([{ ...make(2), startDate }], [{ ...make(1), startDate }]);
+  expect(lists.todo.map(({ id }) => id)).toEqual(expected);
+});

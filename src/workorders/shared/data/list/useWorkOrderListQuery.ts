@@ -24,7 +24,7 @@ interface Options {
   /** The screen that shows the list. */
   componentId: string;
   canWait?: boolean;
-  /** Called when somebody has completed a work order, even one that the list doesn't hold. */
+  /** Called when the done list may have changed: it doesn't hear what others do. */
   onDone?: () => void;
 }
 
@@ -59,8 +59,11 @@ export function useWorkOrderListQuery(
     ([name, value]) => name !== "includeCanceled" && value !== undefined && value !== "",
   );
   const askSoon = useRefreshAfterChanges(componentId, () => {
+    if (!isFiltered) return;
     // The query itself reports the failure.
-    if (isFiltered) reload().catch(() => {});
+    reload().catch(() => {});
+    // What was reopened counts as work to do for as long as the done list holds it.
+    onDone?.();
   });
 
   useEffect(
