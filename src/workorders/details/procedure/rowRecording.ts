@@ -38,6 +38,8 @@ export function getRowRecording(delayedValues: DelayedValues) {
     });
     const isKept =
       isStillHere() && (await recordChange(organizationId, workOrderId, () => ({ procedureData })));
+    // A later one holds this one too, and is still being recorded.
+    if (delayedValues.get(row.id)?.change !== change) return;
     if (isKept) delayedValues.settle(row.id);
     else fail(row.id, held);
   }

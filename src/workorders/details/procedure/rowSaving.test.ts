@@ -8,6 +8,7 @@ import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 import { getAllDelayedValues, getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
+import { getRowRecording } from "#/workorders/details/procedure/rowRecording";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
@@ -289,4 +290,15 @@ test("once a colleague has completed the work order, what has failed arrives, bu
   const threads = store.getState().pendingMessagesV2[organizationId] ?? {};
   const comments = Object.values(threads).flatMap((thread) => thread.map(({ content }) => content));
   expect(comments).toEqual(["State\nWorn", "State\nDry"]);
+});
+
+test("an answer is held until it is recorded itself, not only the one before it", async () => {
+  const { field, delayedValues } = await openField({ type: "TEXT", label: "Remarks" });
+  const { save } = getRowRecording(delayedValues);
+  const first = save(field, { value: "D" });
+  const second = save(field, { value: "" });
+  await first;
+  expect(delayedValues.get(field.id)?.value).toBe("");
+  await second;
+  expect(delayedValues.get(field.id)).toBeUndefined();
 });
