@@ -7,6 +7,7 @@ import {
   setConnected,
   signInForOfflineWork,
   waitForCache,
+  waitForOfflineCode,
 } from "./support/connection";
 import {
   button,
@@ -77,8 +78,11 @@ async function restartWithoutService(page: Page): Promise<void> {
     (route) => route.abort(),
   );
   await page.context().setOffline(false);
+  // Code that is on its way when the routes go never arrives.
+  const code = waitForOfflineCode(page);
   await page.reload();
   await openTab(page, "Work Orders");
+  await code;
 }
 
 async function logStopwatch(page: Page): Promise<void> {
