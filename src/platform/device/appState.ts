@@ -5,6 +5,17 @@ export const getAppState = (): string => AppState.currentState;
 
 export const isActive = (state: string): boolean => state === "active";
 
+/** Resolves once the app is in the foreground. */
+export const waitUntilActive = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (isActive(getAppState())) return resolve();
+    const stopListening = onAppStateChange((state) => {
+      if (!isActive(state)) return;
+      stopListening();
+      resolve();
+    });
+  });
+
 const isInactive = (state: string): boolean => /inactive|background/.test(state);
 
 /** Calls the listener with each new state; returns its remover. */

@@ -2,6 +2,7 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { peekAuthUser } from "#/data/storage/sessionValues";
 import { store } from "#/data/store/store";
 import { forgetUnanswered, noteUnanswered, type Place } from "#/data/store/unanswered";
+import { waitUntilActive } from "#/platform/device/appState";
 import { getShownScreen } from "#/platform/navigation/navigation";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { waitForFrame } from "#/platform/runtime/waitForFrame";
@@ -27,9 +28,10 @@ export async function noteUntilAnswered<Run extends { success: boolean } | void>
   const id = getUuid();
   store.dispatch(noteUnanswered({ id, place }));
   const run = await answer;
-  // The app may end before a failure is drawn. A page that is left fails its requests first.
-  if (run && !run.success) void waitForFrame().then(() => store.dispatch(forgetUnanswered([id])));
-  else store.dispatch(forgetUnanswered([id]));
+  const forget = () => store.dispatch(forgetUnanswered([id]));
+  // The app may end before a failure is seen. A page that is left fails its requests first.
+  if (run && !run.success) void waitUntilActive().then(waitForFrame).then(forget);
+  else forget();
   return run;
 }
 
