@@ -40,8 +40,8 @@ interface Options<Response> {
   requires?: keyof Response;
   onError?: OnError<Response>;
   onSuccess?: (response: Response) => void;
-  /** If the app ends before the answer, it is sent again by itself: nobody need be told of it. */
-  isSentAgain?: boolean;
+  /** If the app ends before the answer, the person loses nothing: it is sent again by itself, or is no work of theirs. */
+  mayBeCutOff?: boolean;
 }
 
 interface MutationResult<Data> {
@@ -72,7 +72,7 @@ export async function runSingleMutation<Data extends object>(
   const place = getPlace();
   const answer = getRun(pending, options.requires);
   underWay.set(answer, watchSession());
-  const run = await (options.isSentAgain ? answer : noteUntilAnswered(answer, place));
+  const run = await (options.mayBeCutOff ? answer : noteUntilAnswered(answer, place));
   underWay.delete(answer);
   if (run.success) {
     ownChanges.call();

@@ -17,6 +17,7 @@ export function useOpenDirectMessage(componentId: string): (userId: number) => v
     wanted.current = userId;
     const variables = { input: { userId, organizationId: organization.id } };
     void runSingleMutation(getDMConversation({ variables }), {
+      mayBeCutOff: true,
       onSuccess({ conversation }) {
         // If the person has chosen somebody else meanwhile, or opened something else, nothing may cover that.
         if (!conversation || wanted.current !== userId || isScreenCovered(componentId)) return;

@@ -24,7 +24,9 @@ export function OnboardingTourContainer({ componentId, children }: Props) {
   async function record(completedSteps: string[], remainingSteps: string[]) {
     const { platform } = tourInput;
     const input = { completedSteps, remainingSteps, tutorialId: ITutorialId.Onboarding, platform };
-    await runSingleMutation(updateUserTutorials({ variables: { input, tutorialInput: tourInput } }));
+    await runSingleMutation(updateUserTutorials({ variables: { input, tutorialInput: tourInput } }), {
+      mayBeCutOff: true,
+    });
   }
 
   // With `previousData`, so that the tour doesn't start again when the answer is dropped and loaded anew.

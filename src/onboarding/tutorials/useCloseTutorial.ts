@@ -19,5 +19,6 @@ export function useCloseTutorial(tutorialId: ITutorialId) {
           tutorialInput: { platform, supportedSteps: [] },
         },
       }),
+      { mayBeCutOff: true },
     );
 }

@@ -39,7 +39,7 @@ export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) 
       download({
         variables: { input: { workOrderId, downloadOptions, exportOptions: choice.exportOptions } },
       }),
-      { requires: "download" },
+      { requires: "download", mayBeCutOff: true },
     );
     if (run.success)
       await openUrl(run.data.download?.url ?? "").catch((error: unknown) =>

@@ -90,7 +90,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       const run = await runSingleMutation(request(), {
         onSuccess: onSaved,
         onError: null,
-        isSentAgain: true,
+        mayBeCutOff: true,
       });
       if (run.success) onArrived?.();
       return run;
