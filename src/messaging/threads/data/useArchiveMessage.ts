@@ -1,17 +1,18 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import type { IUserMessageParentInput } from "#/data/schema.generated";
+import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { ArchiveUserMessageDocument } from "#/messaging/threads/data/ArchiveUserMessage.generated";
+import { renewCopy } from "#/offline/shared/renewCopy";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
 /** Asks, and then deletes a message for good. */
 export function useArchiveMessage(parent: IUserMessageParentInput) {
   const { t } = useTranslation();
-  const { user } = useAuthUserRole();
+  const { user, organization } = useAuthUserRole();
   const [archiveMessage] = useZLMutation(ArchiveUserMessageDocument);
 
   function getName({ author }: ThreadMessage) {
@@ -22,7 +23,12 @@ export function useArchiveMessage(parent: IUserMessageParentInput) {
   }
 
   const archive = (messageId: number) =>
-    runSingleMutation(archiveMessage({ variables: { messageId, parent, archive: true } }));
+    runSingleMutation(archiveMessage({ variables: { messageId, parent, archive: true } }), {
+      onSuccess() {
+        if (organization && parent.type === IUserMessageParentType.WorkOrder)
+          void renewCopy({ organizationId: organization.id, workOrderId: parent.id });
+      },
+    });
 
   return (message: ThreadMessage) =>
     showAlert(
