@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, openWith, type Service, test } from "./fixture";
-import { button, buttonWith, getAlert, tab, text } from "./support/find";
+import { button, buttonWith, field, getAlert, tab, text } from "./support/find";
+import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
 import {
   answer,
   chooseOption,
@@ -121,6 +122,22 @@ test("signs an idle person out, and the next one in; each finds their own draft"
   await openTab(page, "Work Orders");
   await press(page, "Create", "Create Work Order", "Continue Draft");
   await expect(titleField(page)).toHaveValue("Grease the lift");
+});
+
+test("a text that somebody was called away from is saved for the others", async ({ page, service }) => {
+  const id = await assignProcedure(service);
+  await beginShift(page, service);
+  await openTab(page, "Work Orders");
+  await page.getByRole("searchbox").fill(TITLE);
+  await press(page, new RegExp(TITLE), "Start Procedure");
+  await field(page, "Remarks").fill("Hose 12 leaks");
+  await page.clock.runFor("01:00");
+  const rows = { Remarks: ["Hose 12 leaks"] };
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual(rows);
+  // Half a number would pass for a reading.
+  await field(page, "Pressure").fill("4");
+  await page.clock.runFor("01:00");
+  expect((await getArrived(service, id)).rows).toEqual(rows);
 });
 
 test("refuses a wrong PIN and goes on after a lost connection", async ({ page, context, service }) => {

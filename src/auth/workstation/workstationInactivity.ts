@@ -5,6 +5,7 @@ import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 import { addAppStateListener } from "#/platform/device/appState";
 import { onNavigationEvent } from "#/platform/navigation/events";
+import { finishForsakenTyping } from "#/procedures/shared/typing";
 import { getWorkstationActivity, updateWorkstationActivity } from "#/session/workstationActivity";
 import { isWorkstationModeActive } from "#/session/workstationMode";
 
@@ -54,6 +55,8 @@ export function stopWorkstationInactivityTimer(): void {
 function checkIfTimedOut(): boolean {
   const now = Date.now();
   const { lastActivity = now } = getWorkstationActivity();
+  // Others need what somebody has left in a field when they were called away.
+  if (now - lastActivity >= CHECK_INTERVAL) finishForsakenTyping();
   // A sleeping computer makes no checks, and the touch that wakes it would count as activity of the last person.
   const hasSlept = now - lastCheck >= timeout + 2 * CHECK_INTERVAL;
   return timeout > 0 && (hasSlept || now - lastActivity >= timeout);

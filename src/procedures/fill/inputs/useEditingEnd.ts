@@ -23,7 +23,7 @@ export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: O
     onEnd();
   });
   useDidMount(() => {
-    const removers = [onTypingDone(saveTyped)];
+    const removers = [onTypingDone((isForsaken) => (savesWhenPutAway || !isForsaken) && saveTyped())];
     if (savesWhenPutAway) removers.push(addAppStateListener(() => {}, saveTyped));
     return () => {
       for (const remove of removers) remove();
