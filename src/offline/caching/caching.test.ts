@@ -22,6 +22,7 @@ import { savePendingWorkOrder } from "#/offline/files/pendingFiles";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
+import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
 import { personalWork } from "#/offline/shared/personalWork";
 import { renewCopy } from "#/offline/shared/renewCopy";
 
@@ -189,6 +190,20 @@ test("a burst of pushes for one work order fetches it once", async () => {
   service.control.received.requests.length = 0;
   await Promise.all([1, 2, 3].map(() => fetchAndCacheWorkOrder(organizationId, id)));
   expect(getSent("WorkOrderDetails")).toEqual([{ id }]);
+});
+
+test("what is handed to somebody else while it is being fetched doesn't stay on the device", async () => {
+  const { createWorkOrder } = await ask(
+    `mutation { createWorkOrder(input: { workOrder: { title: "Seal the roof", assigneeIds: [] } }) { workOrder { id } } }`,
+  );
+  const { id } = createWorkOrder.workOrder;
+  const choice = { organizationId, userId, cache: CACHE_SELECTOR.ASSIGNED_TO_ME };
+  const pushes = [[{ id: userId }], []].map((assignees) =>
+    cachePushedWorkOrder("test", choice, { id, assignees }),
+  );
+  await Promise.all(pushes);
+  expect(getSent("WorkOrderDetails")).toContainEqual({ id });
+  expect(await getIds()).not.toContain(id);
 });
 
 const image = (id: number, fileName: string) => ({

@@ -35,10 +35,12 @@ export async function cachePushedWorkOrder(
   const isSignedIn = watchSession();
   const context = { from, toUpsert: workOrder };
   try {
+    const { fetchAndCacheWorkOrder, withCachedFiles } =
+      await import("#/offline/caching/fetchAndCacheWorkOrder");
     if (isChosen(choice, workOrder, authUserTeams)) {
-      const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
       if (isSignedIn()) await fetchAndCacheWorkOrder(organizationId, workOrder.id);
-    } else if (await getCachedWorkOrderDetails(organizationId, workOrder.id)) {
+      // In its turn: an earlier push may still be fetching it.
+    } else if (await withCachedFiles(() => getCachedWorkOrderDetails(organizationId, workOrder.id))) {
       // Offline, the person would do what is somebody else's by now, or deleted.
       const loss = ++latestLoss;
       await timeoutPromise(QUIET);
