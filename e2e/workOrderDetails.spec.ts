@@ -1,8 +1,19 @@
 import type { Page } from "@playwright/test";
-import { expect, getEvents, type Service, test } from "./fixture";
+import { expect, getEvents, leaveApp, type Service, test } from "./fixture";
 import { getStored, GO_ONLINE, goOffline, setConnected, signInForOfflineWork } from "./support/connection";
-import { button, checkbox, field, getAlert, getInSheet, getTop, radio, tab, text } from "./support/find";
-import { getArrived } from "./support/offlineWork";
+import {
+  button,
+  checkbox,
+  field,
+  getAlert,
+  getBar,
+  getInSheet,
+  getTop,
+  radio,
+  tab,
+  text,
+} from "./support/find";
+import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
 import {
   answer,
   attachInSheet,
@@ -213,6 +224,31 @@ test("whoever pressed Done just before the app ended is told where, also if it w
   await next.reload();
   await openTab(next, "More");
   await expect(getAlert(next)).toBeHidden();
+});
+
+test("what Done still asks names its work order elsewhere, and is told of at the next start if nobody saw it", async ({
+  page,
+  service,
+}) => {
+  await assignProcedure(service);
+  await open(page, service, TITLE, service.people.member);
+  const [name = "No number"] = /#\d+/.exec(await getBar(page).innerText()) ?? [];
+  await press(page, "Start Procedure");
+  const request = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
+    checkbox(page, "Power is off").click(),
+  );
+  await goBack(page);
+  await radio(page, "Done").click();
+  await goBack(page);
+  await page.getByRole("searchbox").fill("Weekly check");
+  await button(page, /Weekly check/)
+    .first()
+    .click();
+  await leaveApp(page, { comesBack: false });
+  await request.continue();
+  await expect(getAlert(page)).toContainText(`${name}: Some steps have not been completed`);
+  await page.reload();
+  expect(await closeAlert(page, "Your last change here may not have arrived")).toContain(name);
 });
 
 test("time that is left while it is saved, and entered again, counts once", async ({ page, service }) => {

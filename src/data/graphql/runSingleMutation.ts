@@ -4,11 +4,10 @@ import { Overtaken } from "#/data/errors/errorKinds";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getFailedOperation } from "#/data/graphql/failedOperations";
-import { describePlace, getPlace, noteUntilAnswered } from "#/data/graphql/late/cutOff";
+import { noteUntilAnswered, rememberScreen } from "#/data/graphql/late/cutOff";
 import { ownChanges } from "#/data/graphql/ownChanges";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { watchSession } from "#/data/session";
-import { getShownScreen } from "#/platform/navigation/navigation";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 /** What the service did: the record that the mutation answers with. */
@@ -68,11 +67,10 @@ export async function runSingleMutation<Data extends object>(
   options: Options<ResponseOf<Data>> = {},
 ): Promise<MutationRun<ResponseOf<Data>>> {
   const { onError = showMutationFailure } = options;
-  const { id } = getShownScreen();
-  const place = getPlace();
+  const withScreen = rememberScreen();
   const answer = getRun(pending, options.requires);
   underWay.set(answer, watchSession());
-  const run = await (options.mayBeCutOff ? answer : noteUntilAnswered(answer, place));
+  const run = await (options.mayBeCutOff ? answer : noteUntilAnswered(answer));
   underWay.delete(answer);
   if (run.success) {
     ownChanges.call();
@@ -80,22 +78,14 @@ export async function runSingleMutation<Data extends object>(
     return run;
   }
   const isUnknown = run.errorMessage === defaultError.error;
-  const failure = nameScreen(
-    isUnknown && options.defaultError ? { ...run, errorMessage: options.defaultError, errors: [] } : run,
-    id === getShownScreen().id ? undefined : describePlace(place),
-  );
+  const { errorMessage, errors } =
+    isUnknown && options.defaultError ? { errorMessage: options.defaultError, errors: [] } : run;
+  // Whoever has gone on to another screen meanwhile must also read what has failed.
+  const failure = { ...run, errorMessage: withScreen(errorMessage), errors: errors.map(withScreen) };
   onError?.(failure);
   // The person looks at what they wanted to change: the service may have done it all the same, or somebody has deleted it.
   if (onError) void refetchShown();
   return failure;
-}
-
-/** Whoever has gone on to another screen meanwhile must also read what has failed. */
-function nameScreen<Response>(failure: MutationFailure<Response>, place?: string): MutationFailure<Response> {
-  if (!place) return failure;
-  // After a sign-out there is no text, and nothing is told.
-  const withName = (text: string) => text && `${place}: ${text}`;
-  return { ...failure, errorMessage: withName(failure.errorMessage), errors: failure.errors.map(withName) };
 }
 
 const isRefusal = (response: unknown): response is { success: false; errors?: MutationErrors } =>

@@ -10,9 +10,12 @@ export const hasFailedUpload = (files: readonly (ClientAttachment | null | undef
  * What has no upload isn't sent, and may exist nowhere else. Resolves to whether to go on without it. `onRetry` is for
  * files whose tiles may not be on the screen.
  */
-export const askAboutFailedUploads = (onRetry?: () => void): Promise<boolean> =>
+export const askAboutFailedUploads = (
+  onRetry?: () => void,
+  withScreen = (text: string) => text,
+): Promise<boolean> =>
   new Promise((resolve) =>
-    showAlert(i18n.t("attachments::prompts.continueWithoutFiles"), undefined, [
+    showAlert(withScreen(i18n.t("attachments::prompts.continueWithoutFiles")), undefined, [
       { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
       {
         text: i18n.t("attachments::actions.retryUpload"),

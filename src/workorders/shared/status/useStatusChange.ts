@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
+import { noteUntilAnswered, rememberScreen } from "#/data/graphql/late/cutOff";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
@@ -117,10 +117,10 @@ export function useStatusChange({
     if (isDone && isChanged) getDelayedValues(workOrder.id).dropFailedUploads();
   });
 
-  const askAboutUnsavedParts = () =>
+  const askAboutUnsavedParts = (withScreen: (text: string) => string) =>
     new Promise<boolean>((resolve) =>
       showAlert(
-        `${labels.parts}: ${t("notSavedYet")}`,
+        withScreen(`${labels.parts}: ${t("notSavedYet")}`),
         t("work-orders-details::alerts.stepsIncompletePrompt", labels),
         [
           { text: t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
@@ -130,10 +130,12 @@ export function useStatusChange({
     );
 
   /** Lets parts, and the procedure's last files and answers arrive first: a work order that is done takes no more. */
-  async function confirmDone(): Promise<void> {
+  async function confirmDone(): Promise<{ success: true } | void> {
+    // It may ask once the person looks at another work order.
+    const withScreen = rememberScreen();
     onBanner(null);
     if (!isOffline) await follow(whenPartsSaved(workOrder.id));
-    if (hasUnsavedParts(workOrder) && !(await askAboutUnsavedParts())) return;
+    if (hasUnsavedParts(workOrder) && !(await askAboutUnsavedParts(withScreen))) return;
     const rows = workOrder.form?.rows ?? [];
     const answers = getDelayedValues(workOrder.id);
     const findFailed = () => rows.find(({ id }) => answers.get(id)?.state === "ERRORED");
@@ -146,7 +148,7 @@ export function useStatusChange({
       retryUploads();
       onTakeMeThere();
     };
-    if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry))) return;
+    if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry, withScreen))) return;
     // Offline answers and files wait on the device, as the status does.
     let { form } = workOrder;
     if (!isOffline) {
@@ -158,10 +160,13 @@ export function useStatusChange({
         client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder
           ?.form ?? form;
     }
-    const title = t("work-orders-details::alerts.stepsIncompleteTitle");
+    const title = withScreen(t("work-orders-details::alerts.stepsIncompleteTitle"));
     const markDone = () => {
       const failed = findFailed();
-      if (!failed) return void changeStatus(IWorkOrderStatus.Done);
+      if (!failed) {
+        void changeStatus(IWorkOrderStatus.Done);
+        return { success: true } as const;
+      }
       const errorMessage = describeFailure(failed, answers.get(failed.id)?.errorText);
       // Its banner may be in sight already: the press would seem to do nothing.
       showError({ errorMessage, title }, () => showErrorAlert(errorMessage, undefined, title));
