@@ -129,7 +129,7 @@ test("a requester edits a request, which sends only the change, and then cancels
   await goBack(page);
   await expect(page.locator("body")).toContainText(/Declined Requests\s*New shelf for the linen room/);
   expect(await getSent(service, "EditWorkRequest")).toEqual([
-    { input: { workRequestId: expect.any(Number), workRequest: { locationId: null } } },
+    { input: { workRequestId: expect.any(Number), workRequest: { locationId: null, assetId: null } } },
   ]);
 });
 

@@ -95,3 +95,14 @@ test.each([
     expect(merged.list).toHaveLength(3);
   }
 });
+
+test("an asset goes with its location", () => {
+  const [there, here] = [{ id: 12 }, { id: 3 }];
+  const base = { location: there, asset: null };
+  const moved = { location: here, asset: null };
+  expect(mergeChanges<object>(base, moved, { location: there, asset: { id: 7 } })).toEqual(moved);
+  const untouched = { location: there, asset: { id: 7 } };
+  expect(mergeChanges<object>(base, base, untouched)).toEqual(untouched);
+  // One has only taken the asset out, the other has put the location right.
+  expect(mergeChanges<object>(untouched, base, moved)).toEqual(moved);
+});

@@ -57,6 +57,9 @@ function mergeLists(base: Entries, mine: Entries, theirs: Entries): Entry[] {
 const dropChangedBack = (before: unknown, mine: object) =>
   Object.fromEntries(Object.entries(mine).filter(([id, value]) => value !== Reflect.get(Object(before), id)));
 
+/** An asset stands in its location: one person's asset in the other's location would be what nobody has chosen. */
+const EQUIPMENT = ["location", "asset"];
+
 /**
  * What somebody has made of `base` in a form (`mine`), applied to what others have made of it meanwhile (`theirs`). In
  * lists, each entry counts by itself. Fields that `mine` lacks weren't touched, and stay absent, as do those that were
@@ -67,7 +70,12 @@ export function mergeChanges<Values extends object>(
   mine: Partial<Values>,
   theirs: Partial<Values>,
 ): Partial<Values> {
+  const isChanged = (field: string) =>
+    field in mine && !equal(Reflect.get(mine, field), Reflect.get(base, field));
+  // Without an asset, the work may be in any location.
+  const isMoved = isChanged("location") || (isChanged("asset") && !!Reflect.get(mine, "asset"));
   const merge = ([field, value]: [string, unknown]) => {
+    if (isMoved && EQUIPMENT.includes(field)) return { [field]: value };
     const [before, now]: unknown[] = [Reflect.get(base, field), Reflect.get(theirs, field)];
     if (field === "customFieldValues" && value) return { [field]: dropChangedBack(before, value) };
     if (equal(value, before)) return field in theirs && { [field]: now };
