@@ -62,9 +62,16 @@ export function useFailedAnswers(
   useEffect(() => {
     if (!isOffline) delayedValues.forgetArrived(rows ?? []);
   });
+  const failedCount = useSyncExternalStore(
+    delayedValues.subscribeToAll,
+    () => delayedValues.failed.filter(([, { isRecorded }]) => !isRecorded).length,
+  );
+  // A work order that somebody has completed takes no second try, nor does a field that is gone. Each try comes here.
+  const closedCount = canFillProcedure ? 0 : failedCount;
   useEffect(() => {
-    if (!isOffline && delayedValues.getGone(rows ?? []).length > 0) void sendUnsavedAnswers();
-  }, [isOffline, rows, delayedValues]);
+    if (!isOffline && (closedCount > 0 || delayedValues.getGone(rows ?? []).length > 0))
+      void sendUnsavedAnswers();
+  }, [isOffline, closedCount, rows, delayedValues]);
   // The app may have ended on the way offline, or a file may have come from its picker only then.
   useEffect(() => {
     if (isOffline) void recordUnsavedAnswers();
