@@ -6,7 +6,7 @@ import type { AuthResponse } from "#/data/storage/AuthUser";
 import { setAuthToken } from "#/data/storage/sessionValues";
 import { setInitialStopwatchState, updateStopwatchState } from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
-import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
+import { type TimeAttempt, workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { service, setUpDevice, userId } from "#/offline/deviceForTests";
 import { logTime } from "#/workorders/shared/time/logTime";
 import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
@@ -93,10 +93,13 @@ test("a stopwatch is logged once in its own organization, though another is open
   const reconnect = loseAnswers("CreateWorkOrderTime");
   expect(await logStopwatch(workOrderId, "test")).toBe(false);
   reconnect();
-  const workOrderTimeForm = { type: IWorkOrderTimeType.Other, description: "Waiting" };
-  store.dispatch(updateStopwatchState({ workOrderId, workOrderTimeForm }));
+  const change = { type: IWorkOrderTimeType.Other, description: "Waiting" };
+  store.dispatch(updateStopwatchState({ workOrderId, workOrderTimeForm: change }));
+  // The next stopwatch mustn't be offered what was being written about this one.
+  const id = `edit-stopwatch-${workOrderId}`;
+  store.dispatch(workOrderTimeForm.update({ id, form: { description: "Waiting for" } }));
   expect(await logStopwatch(workOrderId, "test")).toBe(true);
-  expect(store.getState().stopwatch).toEqual({});
+  expect(store.getState()).toMatchObject({ stopwatch: {}, workOrderTimeForm: {} });
   expect(await getTimes(OTHER_ORGANIZATION, workOrderId)).toMatchObject([
     { duration: 600, type: "OTHER", description: { text: "Waiting" } },
   ]);

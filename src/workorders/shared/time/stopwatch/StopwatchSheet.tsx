@@ -1,6 +1,7 @@
 import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { showNumber } from "#/i18n/numbers";
 import { useDraft } from "#/ui/entities/useDraft";
+import { getStopwatchFormId } from "#/workorders/shared/time/stopwatch/logStopwatch";
 import { useSingleStopwatch } from "#/workorders/shared/time/stopwatch/useSingleStopwatch";
 import { WorkOrderTimeSheet } from "#/workorders/shared/time/WorkOrderTimeSheet";
 
@@ -12,7 +13,7 @@ interface Props {
 /** Changes the category and the rate of a stopwatch, which goes on meanwhile. */
 export function StopwatchSheet({ workOrderId, onClose }: Props) {
   const stopwatch = useSingleStopwatch(workOrderId);
-  const { form, onChangeForm, settle } = useDraft(workOrderTimeForm, `edit-stopwatch-${workOrderId}`);
+  const { form, onChangeForm, settle } = useDraft(workOrderTimeForm, getStopwatchFormId(workOrderId));
   const { hourlyRate, ...held } = stopwatch.stopwatchState.workOrderTimeForm;
   return (
     <WorkOrderTimeSheet

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { resetStopwatch, stopStopwatch, type Stopwatch } from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
+import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 import { logTime } from "#/workorders/shared/time/logTime";
 import { toTimeEntry } from "#/workorders/shared/time/toTimeEntry";
@@ -15,9 +16,15 @@ export const useIsBeingLogged = (workOrderId: number): boolean =>
 
 const getStopwatch = (workOrderId: number): Stopwatch | undefined => store.getState().stopwatch[workOrderId];
 
+/** Of the sheet in which the stopwatch is described. */
+export const getStopwatchFormId = (workOrderId: number): string => `edit-stopwatch-${workOrderId}`;
+
 /** Leaves alone another stopwatch that the work order has by now, perhaps the next person's. */
 function remove({ workOrderTimeForm: { workOrderId }, startTime }: Stopwatch): void {
-  if (getStopwatch(workOrderId)?.startTime === startTime) store.dispatch(resetStopwatch({ workOrderId }));
+  if (getStopwatch(workOrderId)?.startTime !== startTime) return;
+  // What was left there is about this one.
+  store.dispatch(workOrderTimeForm.update({ id: getStopwatchFormId(workOrderId), form: null }));
+  store.dispatch(resetStopwatch({ workOrderId }));
 }
 
 async function log(stopwatch: Stopwatch, from: string): Promise<boolean> {
