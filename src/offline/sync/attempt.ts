@@ -39,7 +39,7 @@ export function withoutArrived(
 ): PendingWorkOrder {
   const { status, attempt, isByStopwatch } = record;
   const { workOrder } = state;
-  // Then whatever others have chosen after it stands.
+  // Once it has arrived, whatever others choose stands.
   const hasArrived = state.statusChanges.some(
     ({ id, newStatus, newStatusVariant }) =>
       id > Number(attempt?.held) && newStatus === attempt?.sent && !newStatusVariant,

@@ -1,12 +1,15 @@
 import { makeListeners } from "#/platform/runtime/makeListeners";
 
-const listeners = makeListeners<[isForsaken: boolean]>();
+const done = makeListeners();
+const forsaken = makeListeners();
 
 /** Returns the remover. */
-export const onTypingDone = listeners.add;
+export const onTypingDone = done.add;
+
+/** For texts whose author has probably gone. Returns the remover. */
+export const onTypingForsaken = forsaken.add;
 
 /** Commits what is being typed into a procedure, for a button that needs it: on devices, a press takes no focus. */
-export const finishTyping = (): void => listeners.call(false);
+export const finishTyping = (): void => done.call();
 
-/** The same for texts whose author has probably gone. */
-export const finishForsakenTyping = (): void => listeners.call(true);
+export const finishForsakenTyping = (): void => forsaken.call();

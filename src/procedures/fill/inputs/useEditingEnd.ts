@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { afterRelease } from "#/platform/controls/afterRelease";
 import { addAppStateListener } from "#/platform/device/appState";
-import { onTypingDone } from "#/procedures/shared/typing";
+import { onTypingDone, onTypingForsaken } from "#/procedures/shared/typing";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
@@ -23,8 +23,12 @@ export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: O
     onEnd();
   });
   useDidMount(() => {
-    const removers = [onTypingDone((isForsaken) => (savesWhenPutAway || !isForsaken) && saveTyped())];
-    if (savesWhenPutAway) removers.push(addAppStateListener(() => {}, saveTyped));
+    const removers = [onTypingDone(saveTyped)];
+    if (savesWhenPutAway)
+      removers.push(
+        addAppStateListener(() => {}, saveTyped),
+        onTypingForsaken(saveTyped),
+      );
     return () => {
       for (const remove of removers) remove();
       saveTyped();

@@ -1,7 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { noteUntilAnswered, rememberScreen } from "#/data/graphql/late/cutOff";
+import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
+import { rememberScreen } from "#/data/graphql/places";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
