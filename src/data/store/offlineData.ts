@@ -63,7 +63,7 @@ export interface PendingWorkOrder {
   status?: IWorkOrderStatus;
   /** Nobody chose the status: it came with a stopwatch, and reopens nothing that others have finished meanwhile. */
   isByStopwatch?: boolean;
-  /** The status, with the id of its latest change at the service. */
+  /** The status with its version: it may have come back to what it was. */
   attempt?: Attempt<IWorkOrderStatus, string>;
   /** By row. */
   procedureData?: Record<string, PendingRowData>;

@@ -39,12 +39,9 @@ export function withoutArrived(
 ): PendingWorkOrder {
   const { status, attempt, isByStopwatch } = record;
   const { workOrder } = state;
-  // Once it has arrived, whatever others choose stands.
-  const hasArrived = state.statusChanges.some(
-    ({ id, newStatus, newStatusVariant }) =>
-      id > Number(attempt?.held) && newStatus === attempt?.sent && !newStatusVariant,
-  );
-  const isOvertaken = hasArrived || (isByStopwatch && workOrder.status === IWorkOrderStatus.Done);
+  const isOvertaken = attempt
+    ? attempt.held !== state.statusVersion
+    : isByStopwatch && workOrder.status === IWorkOrderStatus.Done;
   // What was canceled isn't done.
   const isHeld = status === read.status && status === workOrder.status && !workOrder.statusVariant;
   return {
@@ -72,10 +69,7 @@ export const noteStatusSent = (
   state: ServiceState,
 ): PendingWorkOrder => ({
   ...record,
-  attempt:
-    status && record.status === status
-      ? { sent: status, held: String(state.statusChanges[0]?.id ?? 0) }
-      : undefined,
+  attempt: status && record.status === status ? { sent: status, held: state.statusVersion } : undefined,
 });
 
 /**

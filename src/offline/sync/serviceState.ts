@@ -1,5 +1,4 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
-import type { IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
 import type { StatusAnswer } from "#/offline/shared/addStatusToCopy";
 import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
@@ -10,8 +9,8 @@ import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 
 /** What the service has of a work order, as far as offline changes touch it. */
 export interface ServiceState {
-  /** The latest first. Those of long ago are missing. */
-  statusChanges: { id: number; newStatus?: IWorkOrderStatus | null; newStatusVariant?: string | null }[];
+  /** Another one after each change, even if it comes back to the same status. */
+  statusVersion: string;
   workOrder: StatusAnswer;
   takesAnswers: boolean;
   rows: Map<number, HeldRow>;
@@ -30,13 +29,11 @@ export async function fetchServiceState(
     pagination: { limit: PAGE_SIZE },
   });
   if (!workOrder || workOrder.archivedAt) return null;
-  const { canFillProcedure, form, comments } = workOrder;
+  const { status, canFillProcedure, form, comments } = workOrder;
   const rows = form?.rows.filter((row) => takesAnswer(row, procedureData[row.id]));
-  const changes = comments?.thread?.data.flatMap((message) =>
-    "id" in message ? { id: message.id, ...message.extraData } : [],
-  );
+  const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message.id : [])) ?? [];
   return {
-    statusChanges: (changes ?? []).toSorted((a, b) => b.id - a.id),
+    statusVersion: `${status} ${Math.max(0, ...changes)}`,
     workOrder,
     takesAnswers: canFillProcedure,
     rows: new Map(rows?.map((row) => [row.id, toHeldRow(row)])),

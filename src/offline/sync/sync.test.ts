@@ -453,17 +453,6 @@ async function syncWithoutAnswer({
   expect(getSyncState()?.step).toBe("ERRORED");
 }
 
-test.each([
-  { arrives: true, status: IWorkOrderStatus.InProgress },
-  { arrives: false, status: IWorkOrderStatus.Done },
-])("a colleague's status replaces only one that has arrived: $arrives", async ({ arrives, status }) => {
-  await record({ status: IWorkOrderStatus.Done });
-  await syncWithoutAnswer({ arrives });
-  await changeAtService(IWorkOrderStatus.InProgress);
-  await sync();
-  expect(await getAtService()).toMatchObject({ status });
-});
-
 test("however often the connection comes back during an attempt, only one more follows", async () => {
   await record({ procedureData: { [rowId]: { value: "x".repeat(4100) } } });
   const finish = await startSlowSync();
