@@ -33,9 +33,9 @@ export interface WorkOrderSection {
  * Makes up for what has changed since the lists were fetched: deleted work orders leave them at once, done ones leave the
  * to-do list, as do those that were put off, until they start, and reopened ones come back to it.
  */
-export function splitByStatus(todo: readonly WorkOrderOfList[], done: readonly WorkOrderOfList[]) {
+export function splitByStatus(todo: readonly WorkOrderOfList[], done: readonly WorkOrderOfList[], now: Date) {
   const isDone = ({ status }: WorkOrderOfList) => status === IWorkOrderStatus.Done;
-  const isThere = (workOrder: WorkOrderOfList) => !workOrder.archivedAt && !isListedLater(workOrder);
+  const isThere = (workOrder: WorkOrderOfList) => !workOrder.archivedAt && !isListedLater(workOrder, now);
   const ids = new Set(todo.map(({ id }) => id));
   const reopened = done.filter((workOrder) => !isDone(workOrder) && !ids.has(workOrder.id));
   return {

@@ -1,10 +1,10 @@
 import { IWorkOrderStatus } from "#/data/schema.generated";
 
-/** The service doesn't list open work orders before their start date. */
-export const isListedLater = ({
-  status,
-  startDate,
-}: {
+interface Startable {
   status: IWorkOrderStatus;
   startDate?: string | null;
-}): boolean => status !== IWorkOrderStatus.Done && !!startDate && new Date(startDate) > new Date();
+}
+
+/** The service doesn't list open work orders before their start date. */
+export const isListedLater = ({ status, startDate }: Startable, now = new Date()): boolean =>
+  status !== IWorkOrderStatus.Done && !!startDate && new Date(startDate) > now;
