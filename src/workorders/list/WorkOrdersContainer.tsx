@@ -1,7 +1,5 @@
-import { startOfMinute } from "date-fns";
 import { useMemo } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { useFreshRequests } from "#/requests/shared/useFreshRequests";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
@@ -32,8 +30,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
   useFreshRequests(componentId, queryRequests.refetch, { skip: !mayApprove });
   const { queryTodo, queryDone, reloadDone, ...state } = useWorkOrderListQueries(componentId, listState);
   const me = queryMe.data?.me;
-  const minute = useAtThisMoment((now) => startOfMinute(now).getTime());
-  const { todo, done } = splitByStatus(getRows(queryTodo.data), getRows(queryDone.data), new Date(minute));
+  const { todo, done } = splitByStatus(getRows(queryTodo.data), getRows(queryDone.data));
   // The done list keeps the service's order, so that further pages are added at its end.
   const sortTodo =
     workOrderSorters[nativeSortTypeToCommon(sortBy)][showUnreadsFirst ? "unreadsFirst" : "standard"];

@@ -142,16 +142,7 @@ test.each([
 
 test("a work order changes its list with its status, before anything is fetched", () => {
   const done = make(1, [], [], IWorkOrderStatus.Done);
-  const lists = splitByStatus([done, make(2)], [make(3), make(2)], new Date());
+  const lists = splitByStatus([done, make(2)], [make(3), make(2)]);
   expect(lists.todo.map(({ id }) => id)).toEqual([3, 2]);
   expect(lists.done).toEqual([]);
-});
-
-test.each([
-  ["2026-03-02T07:59:00.000Z", []],
-  ["2026-03-02T08:00:00.000Z", [1, 2]],
-])("what was put off is no work to do before it starts, also if it was done once: %s", (now, expected) => {
-  const startDate = "2026-03-02T08:00:00.000Z";
-  const lists = splitByStatus([{ ...make(2), startDate }], [{ ...make(1), startDate }], new Date(now));
-  expect(lists.todo.map(({ id }) => id)).toEqual(expected);
 });

@@ -2,7 +2,6 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
 import type { SectionHeaderAction } from "#/ui/rows/SectionHeader";
-import { isListedLater } from "#/workorders/shared/data/list/isListedLater";
 import type { IWorkOrderListQuery } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
 
 type Organization = NonNullable<NonNullable<IWorkOrderListQuery["me"]>["organization"]>;
@@ -31,11 +30,11 @@ export interface WorkOrderSection {
 
 /**
  * Makes up for what has changed since the lists were fetched: deleted work orders leave them at once, done ones leave the
- * to-do list, as do those that were put off, until they start, and reopened ones come back to it.
+ * to-do list, and reopened ones come back to it.
  */
-export function splitByStatus(todo: readonly WorkOrderOfList[], done: readonly WorkOrderOfList[], now: Date) {
+export function splitByStatus(todo: readonly WorkOrderOfList[], done: readonly WorkOrderOfList[]) {
   const isDone = ({ status }: WorkOrderOfList) => status === IWorkOrderStatus.Done;
-  const isThere = (workOrder: WorkOrderOfList) => !workOrder.archivedAt && !isListedLater(workOrder, now);
+  const isThere = ({ archivedAt }: WorkOrderOfList) => !archivedAt;
   const ids = new Set(todo.map(({ id }) => id));
   const reopened = done.filter((workOrder) => !isDone(workOrder) && !ids.has(workOrder.id));
   return {

@@ -29,7 +29,6 @@ const makeWorkOrder = (id: number, changes: object = {}) => ({
   requester: null,
   completer: null,
   dueDate: null,
-  startDate: null,
   thumbnail: null,
   location: null,
   asset: null,
