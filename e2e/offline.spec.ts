@@ -667,6 +667,36 @@ test("an answer that the service refuses stays behind alone, and is put right in
   expect(await getArrived(service, id)).toMatchObject({ status: "DONE", rows: { Remarks: ["Dusty"] } });
 });
 
+test("a status that is chosen online replaces the one that has waited since offline", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await field(page, "Remarks").fill("x".repeat(4100));
+  await field(page, "Remarks").blur();
+  await page.goBack();
+  await radio(page, "Done").click();
+  await button(page, "Mark as Done").click();
+  await expect(radio(page, "Done")).toBeChecked();
+
+  await setConnected(page, true);
+  await page.goBack();
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(buttonWith(page, "1 error during synchronization.")).toBeVisible();
+  await buttonWith(page, TITLE).click();
+  await radio(page, "On Hold").click();
+  await button(page, "Start Procedure").click();
+  await field(page, "Remarks").fill("Dusty");
+  await field(page, "Remarks").blur();
+  await page.goBack();
+  await expect(text(page, /^Failed to sync: /)).toBeHidden();
+  expect(await getArrived(service, id)).toMatchObject({ status: "ON_HOLD", rows: { Remarks: ["Dusty"] } });
+});
+
 test('a file that was picked offline and is refused fails in its field, and "Done" waits for it', async ({
   page,
   service,

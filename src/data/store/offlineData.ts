@@ -63,8 +63,8 @@ export interface PendingWorkOrder {
   status?: IWorkOrderStatus;
   /** Nobody chose the status: it came with a stopwatch, and reopens nothing that others have finished meanwhile. */
   isByStopwatch?: boolean;
-  /** The status with its version: it may have come back to what it was. */
-  attempt?: Attempt<IWorkOrderStatus, string>;
+  /** With the id of the latest status change until then. */
+  attempt?: Attempt<IWorkOrderStatus, number>;
   /** By row. */
   procedureData?: Record<string, PendingRowData>;
   /** The oldest first. */

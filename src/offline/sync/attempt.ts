@@ -39,9 +39,9 @@ export function withoutArrived(
 ): PendingWorkOrder {
   const { status, attempt, isByStopwatch } = record;
   const { workOrder } = state;
-  const isOvertaken = attempt
-    ? attempt.held !== state.statusVersion
-    : isByStopwatch && workOrder.status === IWorkOrderStatus.Done;
+  // What the person has chosen since the state was asked for has no attempt yet.
+  const isOvertaken =
+    (attempt && state.hasChangedStatus) || (isByStopwatch && workOrder.status === IWorkOrderStatus.Done);
   // What was canceled isn't done.
   const isHeld = status === read.status && status === workOrder.status && !workOrder.statusVariant;
   return {
@@ -69,7 +69,7 @@ export const noteStatusSent = (
   state: ServiceState,
 ): PendingWorkOrder => ({
   ...record,
-  attempt: status && record.status === status ? { sent: status, held: state.statusVersion } : undefined,
+  attempt: status && record.status === status ? { sent: status, held: state.latestStatusChange } : undefined,
 });
 
 /**

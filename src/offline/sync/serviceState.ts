@@ -1,5 +1,6 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
+import { persistor } from "#/data/store/store";
 import type { StatusAnswer } from "#/offline/shared/addStatusToCopy";
 import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
 import { takesAnswer } from "#/offline/shared/rowAnswers";
@@ -9,8 +10,10 @@ import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 
 /** What the service has of a work order, as far as offline changes touch it. */
 export interface ServiceState {
-  /** Another one after each change, even if it comes back to the same status. */
-  statusVersion: string;
+  /** Its message's id. */
+  latestStatusChange: number;
+  /** Whether the person has changed the status since their last attempt, by it or online: then whatever it is now stands. */
+  hasChangedStatus: boolean;
   workOrder: StatusAnswer;
   takesAnswers: boolean;
   rows: Map<number, HeldRow>;
@@ -21,7 +24,7 @@ export interface ServiceState {
 /** Null where somebody has deleted the work order, or the person can't see it any more. */
 export async function fetchServiceState(
   job: SyncJob,
-  { timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
+  { attempt, timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
 ): Promise<ServiceState | null> {
   const id = job.ids.workOrderId;
   const { workOrder } = await job.query(WorkOrderSyncStateQueryDocument, {
@@ -29,11 +32,15 @@ export async function fetchServiceState(
     pagination: { limit: PAGE_SIZE },
   });
   if (!workOrder || workOrder.archivedAt) return null;
-  const { status, canFillProcedure, form, comments } = workOrder;
+  const { canFillProcedure, form, comments } = workOrder;
   const rows = form?.rows.filter((row) => takesAnswer(row, procedureData[row.id]));
-  const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message.id : [])) ?? [];
+  const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message : [])) ?? [];
+  const userId = persistor.getPersonId();
   return {
-    statusVersion: `${status} ${Math.max(0, ...changes)}`,
+    latestStatusChange: Math.max(0, ...changes.map((change) => change.id)),
+    hasChangedStatus: changes.some(
+      (change) => !!attempt && change.id > attempt.held && change.author?.id === userId,
+    ),
     workOrder,
     takesAnswers: canFillProcedure,
     rows: new Map(rows?.map((row) => [row.id, toHeldRow(row)])),

@@ -453,6 +453,33 @@ async function syncWithoutAnswer({
   expect(getSyncState()?.step).toBe("ERRORED");
 }
 
+test.each([
+  { arrives: true, colleagues: IWorkOrderStatus.InProgress, standing: IWorkOrderStatus.InProgress },
+  { arrives: false, colleagues: IWorkOrderStatus.InProgress, standing: IWorkOrderStatus.Done },
+  { arrives: false, colleagues: IWorkOrderStatus.Done, standing: IWorkOrderStatus.Done },
+])(
+  "a colleague's status stands only over one that had arrived before it: $arrives, $colleagues",
+  async ({ arrives, colleagues, standing }) => {
+    await record({ status: IWorkOrderStatus.Done });
+    await syncWithoutAnswer({ arrives });
+    await changeAtService(colleagues);
+    if (colleagues === IWorkOrderStatus.Done) await changeAtService(IWorkOrderStatus.Open);
+    await sync();
+    expect(await getAtService()).toMatchObject({ status: standing });
+    expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+  },
+);
+
+test("what the person has done online since an attempt that broke off stands, whatever the way", async () => {
+  await record({ status: IWorkOrderStatus.Done });
+  await syncWithoutAnswer({ arrives: false });
+  const query = `mutation { cancelWorkOrder(workOrderId: ${id}) { success } }`;
+  await service.control.act({ email: service.people.member }, { query });
+  await sync();
+  const { workOrder } = await ask(`{ workOrder(id: ${id}) { statusVariant } }`);
+  expect(workOrder).toEqual({ statusVariant: "CANCELED" });
+});
+
 test("however often the connection comes back during an attempt, only one more follows", async () => {
   await record({ procedureData: { [rowId]: { value: "x".repeat(4100) } } });
   const finish = await startSlowSync();
@@ -570,6 +597,7 @@ test("a stopwatch that was started offline doesn't reopen what a colleague has f
   const { InProgress, Done } = IWorkOrderStatus;
   await record({ status: InProgress, isByStopwatch: true });
   await logTime(600);
+  await syncWithoutAnswer({ arrives: false });
   await changeAtService(Done);
   await sync();
   expect(await getAtService()).toMatchObject({ status: Done, time: 600 });

@@ -4,6 +4,7 @@ import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IClientSideAction, IFormRowType } from "#/data/schema.generated";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
+import { forgetPendingStatus } from "#/offline/shared/forgetPendingStatus";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import {
   ChangeWorkOrderStatusDocument,
@@ -43,7 +44,10 @@ export function useChangeWorkOrderStatusMutation() {
       mutate({ ...options, context }).catch((error: unknown) => recover(options.variables, error)),
     );
     const { success, workOrder } = answer.data?.changeWorkOrderStatus ?? {};
-    if (success && workOrder) void addStatusToCopy(organizationId, workOrder);
+    if (success && workOrder) {
+      void addStatusToCopy(organizationId, workOrder);
+      void forgetPendingStatus(organizationId, workOrderId);
+    }
     return answer;
   };
 }
