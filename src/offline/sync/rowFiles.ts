@@ -1,4 +1,5 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { getGraphQLClient } from "#/data/graphql/client";
 import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
@@ -16,6 +17,7 @@ import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
+import { readRow } from "#/workorders/shared/data/details/readRow";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 
 const { Add, Remove } = IFormRowAttachmentOperation;
@@ -114,11 +116,12 @@ async function removeFile(
   }));
 }
 
-/** A photo alone doesn't tell where it belongs. Neither the service nor the device's copy may still have the row. */
+/** A photo alone doesn't tell where it belongs. Of the row, only the client's cache may be left. */
 async function getLabel({ job, rowId, label }: Place): Promise<string | undefined> {
   if (label) return label;
   const copy = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
-  return copy?.form?.rows.find(({ id }) => id === rowId)?.label ?? undefined;
+  const row = copy?.form?.rows.find(({ id }) => id === rowId) ?? readRow(await getGraphQLClient(), rowId);
+  return row?.label;
 }
 
 async function addFile(place: Place, addition: PendingAttachmentOperation): Promise<void> {

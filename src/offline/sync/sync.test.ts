@@ -196,7 +196,8 @@ test.each([
   expect(showAlert).toHaveBeenCalledExactlyOnceWith("Pump", expect.stringContaining("added to the comments"));
 });
 
-test("files that were picked online reach the comments where a colleague has removed their field", async () => {
+test("files that were picked online reach the comments, with its name, where a colleague has removed their field", async () => {
+  await (await getGraphQLClient()).query({ query: WorkOrderDetailsDocument, variables: { id } });
   const delayedValues = getDelayedValues(id);
   const uploaded = {
     fileId: "1",
@@ -213,10 +214,14 @@ test("files that were picked online reach the comments where a colleague has rem
   delayedValues.update(rowId, { state: "ERRORED" });
   await removeField(rowId);
   await resumeOfflineWork(organizationId, () => false);
-  const names = getPendingComments(organizationId, id).map(
-    ({ clientAttachment }) => clientAttachment?.attachment?.fileName,
-  );
-  expect(names.toSorted()).toEqual(["a.pdf", "b.pdf"]);
+  const comments = getPendingComments(organizationId, id).map(({ content, clientAttachment }) => [
+    content,
+    clientAttachment?.attachment?.fileName,
+  ]);
+  expect(comments.toSorted()).toEqual([
+    ["State", "a.pdf"],
+    ["State", "b.pdf"],
+  ]);
   expect(delayedValues.unsavedRows.size).toBe(0);
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
 });
