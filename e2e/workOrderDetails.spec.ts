@@ -464,6 +464,18 @@ test("what fails after the person has moved on is told, and a completion waits f
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(1);
 });
 
+test("whoever leaves before they can have read that a status has failed reads it elsewhere", async ({
+  page,
+  service,
+}) => {
+  await open(page, service, "Lift stops between the floors", service.people.member);
+  await refuse(service, "ChangeWorkOrderStatus");
+  await radio(page, "On Hold").click();
+  await page.getByRole("alert").waitFor();
+  await page.goBack();
+  await closeAlert(page, /#\d+: Not today\./);
+});
+
 test("a completion waits for a file of the procedure", async ({ page, service }) => {
   await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
   await button(page, "Start Procedure").click();

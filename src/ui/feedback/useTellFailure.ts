@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { sessionExpired } from "#/data/errors/errorKinds";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { rememberScreen } from "#/data/graphql/places";
 import { watchSession } from "#/data/session";
 import { getCurrentRootHandlerName } from "#/layouts/roots";
 import type { AlertButton } from "#/platform/controls/showAlert";
@@ -9,10 +10,9 @@ import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
-/**
- * In milliseconds. A failure may be the first sign of a maintenance, whose screen then takes the place of the one with
- * the banner, perhaps before anybody has read it.
- */
+/** In milliseconds. Without a connection a change fails at once, while its person is already on the way to the next. */
+const READING_TIME = 1500;
+/** A failure may be the first sign of a maintenance, whose screen then takes the place of the one with the banner. */
 const UNTIL_MAINTENANCE = 5000;
 
 interface Failure {
@@ -24,28 +24,28 @@ interface Failure {
 
 /**
  * Gives a function that tells the person of a failure: in the banner, or as `show` does it. If they have left the
- * screen, an alert tells them, since they believe that the change was saved.
+ * screen, or leave it before they can have read the banner, an alert tells them: they believe that the change was saved.
  */
 export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
   const [isSignedIn] = useState(watchSession);
   const hasLeft = useHasLeft();
-  const lastShown = useRef({ message: "", at: 0 });
+  const lastBanner = useRef({ message: "", at: 0, withScreen: (text: string) => text });
 
   useWillUnmount(() => {
-    const { message, at } = lastShown.current;
-    if (Date.now() - at < UNTIL_MAINTENANCE && getCurrentRootHandlerName() === "MAINTENANCE")
-      showErrorAlert(message);
+    const { message, at, withScreen } = lastBanner.current;
+    const time = getCurrentRootHandlerName() === "MAINTENANCE" ? UNTIL_MAINTENANCE : READING_TIME;
+    if (Date.now() - at < time && isSignedIn()) showErrorAlert(withScreen(message));
   });
 
   return (
     { errorMessage: message, title, buttons }: Failure,
-    show = () => onBanner(BannerContainer.makeError(message)),
+    show = () => {
+      lastBanner.current = { message, at: Date.now(), withScreen: rememberScreen() };
+      onBanner(BannerContainer.makeError(message));
+    },
   ): void => {
     const isOpen = !hasLeft();
-    if (isOpen) {
-      lastShown.current = { message, at: Date.now() };
-      show();
-    }
+    if (isOpen) show();
     // A banner has no button that signs out.
     if ((!isOpen || message.endsWith(sessionExpired)) && isSignedIn())
       showErrorAlert(message, buttons, title);

@@ -55,7 +55,7 @@ interface Options {
   client: ApolloClient;
   delayedValues: DelayedValues;
   onSaved?: () => void;
-  tellFailure?: (failure: { errorMessage: string }, show?: () => void) => void;
+  tellFailure?: (failure: { errorMessage: string }, show: () => void) => void;
 }
 
 const isRemoval = ({ operation }: AttachmentOperation) => operation === IFormRowAttachmentOperation.Remove;
@@ -105,8 +105,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     if (isOffline(store.getState())) return;
     const errorMessage = describeFailure(row, errorText);
     delayedValues.tell(row.id, errorMessage);
-    // The press that saves a text may close the screen, and a banner with it.
-    tellFailure?.({ errorMessage }, isOvertaken ? () => showErrorAlert(errorMessage) : undefined);
+    // The press that saves a text may close the screen. On the one below, the banner is also shown.
+    tellFailure?.({ errorMessage }, () => isOvertaken && showErrorAlert(errorMessage));
   }
 
   /** The row as it is by now. Fails if the service can't be asked: nothing may be sent over what it holds. */
