@@ -787,7 +787,7 @@ test("a file whose upload was stopped isn't sent unless the person says so, also
   await expect(text(page, "Gauge.txt")).toBeHidden();
 });
 
-test("a synchronization that a short gap breaks goes on after it, also by way of offline mode", async ({
+test("a synchronization that breaks goes on by itself, also by way of offline mode", async ({
   page,
   service,
 }) => {
@@ -813,8 +813,8 @@ test("a synchronization that a short gap breaks goes on after it, also by way of
   await expect(text(page, "There is a Work Order with data to synchronize")).toBeVisible();
   await page.goBack();
   await page.unrouteAll();
-  await setConnected(page, false);
-  await setConnected(page, true);
+  // The connection seems to have stood all the time.
+  await page.clock.fastForward("05:01");
   await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
   expect(await getLoggedTime(service, id)).toBe(1800);
   // Few people close that banner before the next cellar.

@@ -9,7 +9,7 @@ import { onConnectionBack } from "#/data/graphql/late/onConnectionBack";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
-import { hasSessionExpired, onSessionEnd } from "#/data/session";
+import { onSessionEnd } from "#/data/session";
 import { isOffline } from "#/data/store/offlineSettings";
 import {
   type PendingMessage,
@@ -46,9 +46,6 @@ const isWaiting = ({ status }: PendingMessage): boolean => status === "PRISTINE"
  * but the upload may also hang.
  */
 const PATIENCE = 5000;
-
-/** In milliseconds. A request can break while the connection stays: nothing else would tell when to try it again. */
-const LONGEST_WAIT = 15 * 60_000;
 
 /** How much of a refused message is quoted. */
 const EXCERPT_LENGTH = 100;
@@ -293,6 +290,5 @@ export async function startOutbox(): Promise<void> {
   store.subscribe(sendWaiting);
   onOrganizationChange(sendWaiting);
   onConnectionBack(sendUnansweredAgain);
-  setInterval(() => hasSessionExpired() || sendUnansweredAgain(), LONGEST_WAIT);
   sendWaiting();
 }
