@@ -21,6 +21,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { CorrectiveActionDraftQueryDocument } from "#/workorders/details/correctiveActions/CorrectiveActionDraftQuery.generated";
 import { CreateCorrectiveActionDocument } from "#/workorders/details/correctiveActions/CreateCorrectiveAction.generated";
 import { generateCorrectiveActionWorkOrder } from "#/workorders/details/correctiveActions/generateCorrectiveActionWorkOrder";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { findOwnNewest } from "#/workorders/shared/form/useCreateWorkOrder";
 import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
@@ -44,9 +45,14 @@ export function useCorrectiveAction(
   const note = useSentNote();
   const { submit } = useSubmission();
   const [isSignedIn] = useState(watchSession);
-  const countRows = (value: string) =>
-    (form?.rows ?? []).filter((row) => row.type === IFormRowType.RadioStandardTest && row.value === value)
-      .length;
+  const countRows = (value: string, rows = form?.rows ?? []) =>
+    rows.filter((row) => row.type === IFormRowType.RadioStandardTest && row.value === value).length;
+
+  /** The last answers may have arrived after the screen was drawn, or had closed. */
+  function countFailures(): number {
+    const latest = client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrderId } });
+    return countRows("FAIL", latest?.workOrder?.form?.rows);
+  }
 
   /** If the screen has closed by then, it opens on the work orders' tab. */
   function open(layout: ComponentLayout): void {
@@ -84,7 +90,7 @@ export function useCorrectiveAction(
     new Promise<boolean>((resolve) =>
       showAlert(
         t("work-orders-details::correctiveAction"),
-        t("work-orders-details::errors.errorsInspection", { ...labels, count: countRows("FAIL") }),
+        t("work-orders-details::errors.errorsInspection", { ...labels, count: countFailures() }),
         [
           { text: t("actions.no"), style: "cancel", onPress: () => resolve(false) },
           { text: t("actions.yes"), onPress: () => resolve(true) },
