@@ -785,6 +785,25 @@ test("a procedure of the public library is imported; a failure leads home and co
   expect(await page.evaluate(() => localStorage.getItem("gplProcedureUid"))).toBeNull();
 });
 
+test("steps that were being composed when the app ended aren't missing from their new work order", async ({
+  page,
+  service,
+}) => {
+  await signInToTab(page, service, "Work Orders");
+  await press(page, "Create", /^Create Work Order/);
+  await page.getByRole("textbox").first().fill("Walk the roof");
+  await press(page, "Add Procedure", "Create New Procedure");
+  await names(page).fill("Hatch is shut");
+  await page.reload();
+  await openTab(page, "Work Orders");
+  await press(page, "Create", /^Create Work Order/, "Continue Draft");
+  await answer(page, "Continue Draft");
+  await expect(names(page)).toHaveValue("Hatch is shut");
+  await press(page, "Done", "No");
+  await expect(text(page, "1 step")).toBeVisible();
+  await expect(page.getByRole("textbox").first()).toHaveValue("Walk the roof");
+});
+
 test("a work order gets a procedure of its own, which is then edited live and saved as a template", async ({
   page,
   service,

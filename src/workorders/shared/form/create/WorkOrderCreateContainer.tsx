@@ -1,6 +1,7 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import type { FormUpdate } from "#/data/store/createFormSlice";
-import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { type FormUpdate, isUnfinished } from "#/data/store/createFormSlice";
+import { store } from "#/data/store/store";
+import { getStepsFormId, type WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { getOnboardingWorkOrderCreatedModal } from "#/layouts/onboarding";
 import type { PropsOf } from "#/layouts/screens";
 import { getWorkOrderDetails, getWorkOrderFieldsFormCreate } from "#/layouts/workOrders";
@@ -27,7 +28,7 @@ const SUCCESS_MODAL_DELAY_MS = 500;
 
 export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...options }: Props) {
   const { user, organization } = useAuthUserRole();
-  const { id: formId, formKey, form, onChangeForm, saveDraft } = useNewDraft(options);
+  const { id: formId, formKey, form, onChangeForm, saveDraft } = useNewDraft(options, goOnWithSteps);
   const createWorkOrder = useCreateWorkOrder({ form, onChangeForm });
 
   async function create() {
@@ -60,6 +61,13 @@ export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...op
     if (!actions?.length) return;
     const modal = getOnboardingWorkOrderCreatedModal({ actions, workOrderId: workOrder.id });
     setTimeout(() => void navigation.showModal(modal), SUCCESS_MODAL_DELAY_MS);
+  }
+
+  /** If the app ended while they were composed, the work order would be created without them. */
+  function goOnWithSteps() {
+    const stepsId = getStepsFormId(formId, { isAttached: !!form.inputForm });
+    const drafts = Object.entries(store.getState().formTemplateForm);
+    if (drafts.some(([id, steps]) => id.startsWith(stepsId) && isUnfinished(steps))) goToFormBuilder();
   }
 
   const goToFormBuilder = () => void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId }));

@@ -13,8 +13,8 @@ import { getNewWorkOrder } from "#/workorders/shared/form/create/getNewWorkOrder
 
 type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "draft">;
 
-/** The draft of the new work order. */
-export function useNewDraft({ defaultData = {}, draft: prepared }: Options) {
+/** The draft of the new work order. `onContinue` is called if the person goes on with an earlier one. */
+export function useNewDraft({ defaultData = {}, draft: prepared }: Options, onContinue: () => void) {
   const { t, labels } = useTexts();
   const { user, isMember } = useAuthUserRole();
   const me = user
@@ -32,6 +32,7 @@ export function useNewDraft({ defaultData = {}, draft: prepared }: Options) {
       askAboutDraft(startOver, {
         question: t("work-orders-form::draft", { workOrder: labels.workOrder.toLocaleLowerCase() }),
         tag: "WorkOrderCreate",
+        onContinue,
       }),
   });
 
