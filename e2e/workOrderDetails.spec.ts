@@ -473,6 +473,17 @@ test("whoever leaves before they can have read that a status has failed reads it
   await page.getByRole("alert").waitFor();
   await page.goBack();
   await closeAlert(page, /#\d+: Not today\./);
+
+  await button(page, /Lift stops between the floors/).click();
+  await refuse(service, "ChangeWorkOrderStatus");
+  await radio(page, "On Hold").click();
+  await page.getByRole("alert").waitFor();
+  // The second press works: there is nothing left to tell.
+  await radio(page, "On Hold").click();
+  await expect(radio(page, "On Hold")).toBeChecked();
+  await page.goBack();
+  await expect(button(page, "More Info")).toBeHidden();
+  await expect(getAlert(page)).toBeHidden();
 });
 
 test("a completion waits for a file of the procedure", async ({ page, service }) => {

@@ -5,6 +5,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface BannerRecord {
@@ -15,6 +16,8 @@ export interface BannerRecord {
   closeable?: boolean;
   /** Pushes the content down: it isn't only news, and must cover nothing. */
   makesRoom?: boolean;
+  /** Called if the banner's screen closes while it is shown. */
+  onLeave?: () => void;
 }
 
 const backgrounds = {
@@ -41,6 +44,8 @@ export function Banner({ banner, onRemove, onPress }: Props) {
     setClosed(banner ?? undefined);
     onRemove?.();
   });
+
+  useWillUnmount(() => banner !== closed && banner?.onLeave?.());
 
   useEffect(() => {
     if (!banner?.autoCloseDelay) return undefined;

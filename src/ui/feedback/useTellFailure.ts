@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { sessionExpired } from "#/data/errors/errorKinds";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { rememberScreen } from "#/data/graphql/places";
@@ -8,7 +8,6 @@ import type { AlertButton } from "#/platform/controls/showAlert";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 /** In milliseconds. Without a connection a change fails at once, while its person is already on the way to the next. */
 const READING_TIME = 1500;
@@ -29,21 +28,18 @@ interface Failure {
 export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
   const [isSignedIn] = useState(watchSession);
   const hasLeft = useHasLeft();
-  const lastBanner = useRef({ message: "", at: 0, withScreen: (text: string) => text });
 
-  useWillUnmount(() => {
-    const { message, at, withScreen } = lastBanner.current;
-    const time = getCurrentRootHandlerName() === "MAINTENANCE" ? UNTIL_MAINTENANCE : READING_TIME;
-    if (Date.now() - at < time && isSignedIn()) showErrorAlert(withScreen(message));
-  });
+  function showBanner(message: string): void {
+    const shownAt = Date.now();
+    const withScreen = rememberScreen();
+    function onLeave() {
+      const time = getCurrentRootHandlerName() === "MAINTENANCE" ? UNTIL_MAINTENANCE : READING_TIME;
+      if (Date.now() - shownAt < time && isSignedIn()) showErrorAlert(withScreen(message));
+    }
+    onBanner({ ...BannerContainer.makeError(message), onLeave });
+  }
 
-  return (
-    { errorMessage: message, title, buttons }: Failure,
-    show = () => {
-      lastBanner.current = { message, at: Date.now(), withScreen: rememberScreen() };
-      onBanner(BannerContainer.makeError(message));
-    },
-  ): void => {
+  return ({ errorMessage: message, title, buttons }: Failure, show = () => showBanner(message)): void => {
     const isOpen = !hasLeft();
     if (isOpen) show();
     // A banner has no button that signs out.

@@ -30,7 +30,10 @@ export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm,
     isEdit,
     isDisabled: isUploading || (isEdit && Object.keys(form).length === 0),
     errors: { name: values.name.trim() ? null : t("teams-form::errors.name") },
-    onSubmit: () => onSubmit(tellFailure),
+    onSubmit() {
+      setBanner(undefined);
+      return onSubmit(tellFailure);
+    },
   });
 
   return (
