@@ -825,6 +825,48 @@ test("a synchronization that breaks goes on by itself, also by way of offline mo
   await expect(text(page, "Synchronized 1 Work Order")).toBeHidden();
 });
 
+test("a refusal that the person has read isn't told again each time that the app tries the rest", async ({
+  page,
+  service,
+}) => {
+  await startProcedure(page, service);
+  const refuseAll = (name: string, message: string) =>
+    service.control("fail", { name, how: "refuse", message, times: 99 });
+  await refuseAll("FillWorkOrderFormValue", "Too many files.");
+  await group(page, "Report").getByRole("button").click();
+  await pickFile(page, "My Files", makeTextFile("Report.txt"));
+  const banner = page.getByRole("alert").filter({ hasText: "Too many files." });
+  await banner.getByRole("button").last().click();
+  await page.clock.fastForward("05:01");
+  await page.clock.fastForward("00:02");
+  await expect.poll(() => getSent(service, "FillWorkOrderFormValue")).toHaveLength(2);
+  await expect(text(page, "Too many files.")).toHaveCount(1);
+  await expect(banner).toBeHidden();
+  await service.control("release");
+  await page.goBack();
+  await page.goBack();
+
+  await goOffline(page);
+  await buttonWith(page, "Lift stops between the floors").click();
+  await radio(page, "On Hold").click();
+  await tab(page, "Comments").click();
+  await page.getByPlaceholder("Write a comment…").fill("The oil is out");
+  await button(page, "Send").click();
+  await page.goBack();
+  await refuseAll("CreateUserMessage", "No comments.");
+  await service.control("fail", { name: "SyncWorkOrderFields", how: "error", times: 99 });
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await closeAlert(page, "No comments.");
+  const count = (await getSent(service, "SyncWorkOrderFields")).length;
+  await page.clock.fastForward("05:01");
+  await page.clock.fastForward("00:02");
+  await expect
+    .poll(async () => (await getSent(service, "SyncWorkOrderFields")).length)
+    .toBeGreaterThan(count);
+  expect(await getSent(service, "CreateUserMessage")).toHaveLength(1);
+});
+
 for (const [choice, status] of [
   ["Retry", "ON_HOLD"],
   ["Drop the changes", "OPEN"],

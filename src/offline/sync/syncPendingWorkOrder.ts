@@ -85,11 +85,12 @@ async function send(job: SyncJob): Promise<boolean> {
     return false;
   }
 
+  const { error } = store.getState().offlineSyncing.syncData[organizationId]?.[workOrderId] ?? {};
   job.setState({ step: "SYNCING", error: "" });
   const state = await fetchServiceState(job, record);
   if (!state) return fail(job, NOT_FOUND);
-  // They may have been refused as long as the work order was deleted.
-  if (!job.isQuiet) resendComments(organizationId, workOrderId, { isAsked: false });
+  // They were refused as long as the work order was deleted.
+  if (error === NOT_FOUND) resendComments(organizationId, workOrderId, { isAsked: false });
   // If the connection goes again, the record no longer tells of a status that is left out.
   await addStatusToCopy(organizationId, state.workOrder);
   const unsent = await job.note((current) => withoutArrived(current, record, state));

@@ -73,6 +73,7 @@ export class DelayedValues {
   organizationId = getCurrentOrganizationId() ?? 0;
   /** About the answers that failed and are still unsaved. The work order's screens show the last one. */
   banners: (BannerRecord & { rowId: number })[] = [];
+  readonly #closedMessages = new Set<string>();
 
   constructor(readonly workOrderId: number) {
     this.#id = `${UNSENT_ANSWERS}${workOrderId}`;
@@ -145,13 +146,16 @@ export class DelayedValues {
   update = (rowId: number, changes: DelayedValue): void =>
     this.set(rowId, { ...this.get(rowId), ...changes });
 
-  tell = (rowId: number, message: string): void => {
+  /** What is tried again by itself is no news once the person has closed its banner. */
+  tell = (rowId: number, message: string, isByPerson: boolean): void => {
+    if (!isByPerson && this.#closedMessages.has(message)) return;
     this.banners.push({ rowId, message, type: "ERROR", closeable: true });
     this.#anyListeners.call();
   };
 
   /** On all screens, and also those that lie behind the last one: the fields still tell of each. */
   closeBanners = (): void => {
+    for (const { message } of this.banners) this.#closedMessages.add(message);
     this.banners = [];
     this.#anyListeners.call();
   };

@@ -104,7 +104,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     // Offline it is recorded, and sent again.
     if (isOffline(store.getState())) return;
     const errorMessage = describeFailure(row, errorText);
-    delayedValues.tell(row.id, errorMessage);
+    delayedValues.tell(row.id, errorMessage, !!tellFailure);
     // The press that saves a text may close the screen. On the one below, the banner is also shown.
     tellFailure?.({ errorMessage }, () => isOvertaken && showErrorAlert(errorMessage));
   }
