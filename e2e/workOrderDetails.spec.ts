@@ -472,6 +472,8 @@ test("whoever leaves before they can have read that a status has failed reads it
   await radio(page, "On Hold").click();
   await page.getByRole("alert").waitFor();
   await page.goBack();
+  await getAlert(page).waitFor();
+  await page.goBack();
   await closeAlert(page, /#\d+: Not today\./);
 
   await button(page, /Lift stops between the floors/).click();

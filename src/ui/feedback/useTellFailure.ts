@@ -4,7 +4,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { rememberScreen } from "#/data/graphql/places";
 import { watchSession } from "#/data/session";
 import { getCurrentRootHandlerName } from "#/layouts/roots";
-import type { AlertButton } from "#/platform/controls/showAlert";
+import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
@@ -34,7 +34,9 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
     const withScreen = rememberScreen();
     function onLeave() {
       const time = getCurrentRootHandlerName() === "MAINTENANCE" ? UNTIL_MAINTENANCE : READING_TIME;
-      if (Date.now() - shownAt < time && isSignedIn()) showErrorAlert(withScreen(message));
+      // The next "Back" of somebody who leaves several screens would close it unread.
+      if (Date.now() - shownAt < time && isSignedIn())
+        showAlert("An error occurred", withScreen(message), undefined, { mustAnswer: true });
     }
     onBanner({ ...BannerContainer.makeError(message), onLeave });
   }
