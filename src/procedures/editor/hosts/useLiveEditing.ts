@@ -159,7 +159,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   function fail(failure: MutationFailure<unknown> & { buttons?: AlertButton[] }, id = ""): void {
-    tellFailure(failure);
+    // Closing the editor tries it again, and tells what fails then.
+    tellFailure(failure, () => setBanner(BannerContainer.makeError(failure.errorMessage)));
     // The service may have done it all the same. A new field finds that out when it is saved again.
     if (failure.isUnanswered && findNew(id) < 0) void refetchShown();
   }
