@@ -1,3 +1,4 @@
+import { addDays } from "date-fns";
 import { expect, test } from "vitest";
 import { IFormRowType, IWorkOrderPriority } from "#/data/schema.generated";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
@@ -39,6 +40,14 @@ test("a work order that starts a day before its due date moves with it", () => {
   expect(getUpdateObject({ dueDate: later }, { dueDate, startHoursFromDueDate: 24 })).toEqual({
     dueDate: later,
     startDate: "2027-01-05T12:00:00.000Z",
+  });
+});
+
+test("one that has started stays in the lists when it is put off", () => {
+  const getDue = (days: number) => ({ date: addDays(new Date(), days).toISOString(), isFullDay: false });
+  const later = getDue(30);
+  expect(getUpdateObject({ dueDate: later }, { dueDate: getDue(1), startHoursFromDueDate: 48 })).toEqual({
+    dueDate: later,
   });
 });
 

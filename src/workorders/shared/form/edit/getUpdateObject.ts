@@ -1,3 +1,4 @@
+import { isFuture, isPast } from "date-fns";
 import type { IWorkOrderInput } from "#/data/schema.generated";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
@@ -7,11 +8,14 @@ import { getWorkOrderPartsForGraphql } from "#/workorders/shared/form/workOrderP
 
 type DatesDraft = Pick<WorkOrderFormDraft, "dueDate" | "startHoursFromDueDate">;
 
-/** The form shows the start as hours before the due date, so it moves with that. undefined if neither was changed. */
+/** The form shows the start as hours before the due date, so it moves with that. undefined if it stays. */
 function getStartDateChange(draft: DatesDraft, stored: DatesDraft): string | null | undefined {
   const { dueDate = stored.dueDate, startHoursFromDueDate: hours = stored.startHoursFromDueDate } = draft;
-  const isChanged = draft.startHoursFromDueDate !== undefined || (draft.dueDate && (hours ?? -1) > 0);
-  return isChanged ? getStartDate(dueDate?.date, hours) : undefined;
+  const start = getStartDate(dueDate?.date, hours);
+  if (draft.startHoursFromDueDate !== undefined) return start;
+  // What has begun would leave the lists until then.
+  const hasBegun = isPast(getStartDate(stored.dueDate?.date, hours) ?? "") && isFuture(start ?? "");
+  return draft.dueDate && (hours ?? -1) > 0 && !hasBegun ? start : undefined;
 }
 
 /** Only what the draft holds; all else is undefined and isn't sent. */
