@@ -45,6 +45,8 @@ async function open(page: Page, { tab, steps }: Way): Promise<void> {
 /** The app ends once it has stored the draft, and the person comes back to the same form. */
 async function restart(page: Page, way: Way, typed: string): Promise<void> {
   await expect.poll(() => getStored(page)).toContain(typed);
+  // Or the app would ask the person to check what they have just been told of.
+  await expect.poll(() => getStored(page)).toContain('"unanswered":"{}"');
   await page.reload();
   await open(page, way);
   await answer(page, "Continue Draft");
