@@ -1,6 +1,5 @@
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
-import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IRestockPartInput } from "#/data/schema.generated";
 import { PartHistoryDocument } from "#/parts/details/PartHistory.generated";
@@ -13,10 +12,10 @@ export function useRestock(draft: SendableDraft) {
   const [restockPart] = useZLMutation(RestockPartDocument);
 
   /** The person's own ones, newest first. */
-  async function findRestocks(partId: number, errand: Errand) {
+  async function findRestocks(partId: number, errand: Errand, limit: number) {
     const { part } = await errand.query(PartHistoryDocument, {
       id: partId,
-      pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
+      pagination: { limit },
     });
     return (part?.history?.thread?.data ?? []).flatMap((message) => {
       if (message.__typename !== "SystemPartRestockedMessage" || message.author?.id !== user?.id) return [];
@@ -28,10 +27,11 @@ export function useRestock(draft: SendableDraft) {
   return (input: IRestockPartInput): Promise<{ data?: IRestockPartMutation }> => {
     let restocks: Awaited<ReturnType<typeof findRestocks>> = [];
     return createOnce(draft, input, {
-      async findAlike({ partId, restockQuantity }, errand) {
-        restocks = await findRestocks(partId ?? 0, errand);
-        return restocks.filter(({ quantity }) => quantity === restockQuantity);
+      async findAlike({ partId }, errand, limit) {
+        restocks = await findRestocks(partId ?? 0, errand, limit);
+        return restocks;
       },
+      isAlike: ({ quantity }, { restockQuantity }) => quantity === restockQuantity,
       send: () => restockPart({ variables: { input } }),
       async edit(made) {
         // An earlier correction may have arrived, too.

@@ -19,13 +19,13 @@ import { WorkRequestListQueryDocument } from "#/requests/list/WorkRequestListQue
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { refuseInStatus } from "#/ui/entities/refuseInStatus";
 
-async function findAlike({ title }: IWorkRequestInput, errand: Errand) {
+async function findNewest(_: IWorkRequestInput, errand: Errand) {
   const { me } = await errand.query(WorkRequestListQueryDocument, {
     // The office may have decided before the next try.
     statuses: Object.values(IWorkRequestStatus),
     pagination: { limit: ZL_PAGINATION_LIMIT.SMALL },
   });
-  return (me?.organization?.workRequests?.data ?? []).filter(isNamed(title));
+  return me?.organization?.workRequests?.data ?? [];
 }
 
 /** Gives the function that creates a draft's request, once, and puts it on top of its list. */
@@ -39,7 +39,8 @@ export function useCreateWorkRequest(draft: SendableDraft) {
 
   return (input: ICreateWorkRequestInput): Promise<{ data?: ICreateWorkRequestMutation }> =>
     createOnce(draft, input.workRequest ?? {}, {
-      findAlike,
+      findAlike: findNewest,
+      isAlike: (made, { title }) => isNamed(title)(made),
       getCreator: async ({ creator }) => creator,
       send: () => createWorkRequest({ variables: { input } }),
       async edit({ id: workRequestId, title, requestStatus }, workRequest) {

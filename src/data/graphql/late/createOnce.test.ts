@@ -43,11 +43,12 @@ function open() {
       form,
       { title, ...others },
       {
-        async findAlike(input) {
+        async findAlike(_, _errand, limit) {
           await line.isStuck;
           reach();
-          return made.filter((thing) => thing.title === input.title).map((thing) => ({ ...thing }));
+          return made.slice(-limit).map((thing) => ({ ...thing }));
         },
+        isAlike: (thing, input) => thing.title === input.title,
         async getCreator({ creator }) {
           if (line.hidesCreators) throw new CombinedGraphQLErrors({ errors: [{ message: "Not allowed." }] });
           return creator;
@@ -203,6 +204,25 @@ test.each(["Pump", "Pumps"])(
     expect(made).toEqual([{ id: 1, title: "Pump" }, theirs, { id: 3, title }]);
   },
 );
+
+test("what was there before isn't taken for what was sent, though it has its name since", async () => {
+  const { made, line, create } = open();
+  line.losesRequest = true;
+  await expect(create("Valve")).rejects.toThrow("Failed to fetch");
+  line.works = true;
+  Object.assign(made[0] ?? {}, { title: "Valve" });
+  expect(await create("Valve")).toBe("answered");
+  expect(made).toHaveLength(2);
+});
+
+test("what has arrived without an answer isn't made again, however much has come since", async () => {
+  const { made, line, create } = open();
+  line.losesAnswer = true;
+  await expect(create("Valve")).rejects.toThrow("Failed to fetch");
+  line.works = true;
+  for (let id = 3; id < 30; id++) made.push({ id, title: "Pump" });
+  expect(await create("Valve")).toBe("found");
+});
 
 const openAnother = () => ({ form: {}, onChangeForm: () => {} });
 

@@ -6,11 +6,14 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { type Changes, getChanges } from "#/data/graphql/late/getChanges";
 import { type Note, sendSameInTurn } from "#/data/graphql/late/sendSameInTurn";
+import { PAGE_SIZE, ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import type { IMutationError } from "#/data/schema.generated";
 import type { Attempt } from "#/data/store/attempt";
 import { isOffline } from "#/data/store/offlineSettings";
 import { persistor, store } from "#/data/store/store";
+
+const { VERY_SMALL } = ZL_PAGINATION_LIMIT;
 
 /** Holds the note for the next try, until an answer comes. */
 export interface SendableDraft {
@@ -38,8 +41,10 @@ export const isNamed =
     getName(made) === (text ?? "").trim();
 
 interface Creation<Input, Made, Answer> {
-  /** The newest things that could have been made from the input. */
-  findAlike: (input: Input, errand: Errand) => Promise<Made[]>;
+  /** The newest things that could have been made from the input. Many may have come since the last try: see `limit`. */
+  findAlike: (input: Input, errand: Errand, limit: number) => Promise<Made[]>;
+  /** Where `findAlike` gives others, too: an earlier one may become alike only after the last try. */
+  isAlike?: (made: Made, input: Input) => boolean;
   /**
    * A colleague may have made the same thing meanwhile. Absent where the service doesn't know who made it. Where it doesn't
    * tell this person, the thing counts as theirs.
@@ -59,6 +64,7 @@ interface Creation<Input, Made, Answer> {
   toAnswer: (outcome: Outcome, made: Made) => Answer;
 }
 
+/** The service held the things with these ids: whatever it has made since has a higher one. */
 interface Creating<Input> extends Attempt<Input, number[]> {
   /** Of what has arrived, once it is found. From then on it may have another name. */
   madeId?: number;
@@ -78,20 +84,32 @@ function ignoreRefusal(error: unknown): void {
 export async function createOnce<Input extends object, Made extends Named & { id: number }, Answer>(
   { form, onChangeForm }: SendableDraft,
   input: Input,
-  { findAlike, getCreator, send, isOnly, remove, edit = remove, toAnswer }: Creation<Input, Made, Answer>,
+  {
+    findAlike,
+    isAlike = () => true,
+    getCreator,
+    send,
+    isOnly,
+    remove,
+    edit = remove,
+    toAnswer,
+  }: Creation<Input, Made, Answer>,
 ): Promise<Answer> {
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
   const personId = persistor.getPersonId();
 
-  /** The service held the things with these ids that could have been made from the input. */
-  async function recover(attempt: Creating<Input>): Promise<Answer | undefined> {
+  async function recover(attempt: Creating<Input>, limit: number): Promise<Answer | undefined> {
     const { sent, held, madeId, edits = [] } = attempt;
     const changes: Changes<Input> = Object.assign({}, ...[sent, ...edits].map((it) => getChanges(it, input)));
     const isSame = Object.keys(changes).length === 0;
     if (!isSame && !edit) return undefined;
-    const found = await Promise.all([sent, ...edits].map((it) => findAlike(it, errand)));
+    const found = await Promise.all(
+      [sent, ...edits].map(async (it) =>
+        (await findAlike(it, errand, limit)).filter((other) => isAlike(other, it)),
+      ),
+    );
     // What a colleague has deleted since is made anew.
-    const arrived = found.flat().filter(({ id }) => (madeId ? id === madeId : !held.includes(id)));
+    const arrived = found.flat().filter(({ id }) => (madeId ? id === madeId : id > Math.max(0, ...held)));
     const creators = await Promise.all(arrived.map((it) => getCreator?.(it, errand).catch(ignoreRefusal)));
     const made = arrived.find((_, index) => (creators[index]?.id ?? personId) === personId);
     if (!made) return undefined;
@@ -106,7 +124,7 @@ export async function createOnce<Input extends object, Made extends Named & { id
     void refetchShown();
     if (isSame || !outcome.success) return toAnswer(outcome, made);
     if (remove) return undefined;
-    const now = await findAlike(input, errand).catch(() => []);
+    const now = await findAlike(input, errand, limit).catch(() => []);
     return toAnswer(outcome, now.find(({ id }) => id === made.id) ?? made);
   }
 
@@ -126,7 +144,7 @@ export async function createOnce<Input extends object, Made extends Named & { id
   }
 
   async function sendAndCheck(note: Note<Creating<Input>>): Promise<Answer> {
-    const attempt = { sent: input, held: (await findAlike(input, errand)).map(({ id }) => id) };
+    const attempt = { sent: input, held: (await findAlike(input, errand, VERY_SMALL)).map(({ id }) => id) };
     note.attempt = attempt;
     onChangeForm({ attempt });
     try {
@@ -135,7 +153,7 @@ export async function createOnce<Input extends object, Made extends Named & { id
       return answer;
     } catch (error) {
       // If this gets no answer either, the next try asks again.
-      const answer = await recover(attempt).catch(() => undefined);
+      const answer = await recover(attempt, VERY_SMALL).catch(() => undefined);
       if (!answer) throw error;
       return answer;
     }
@@ -149,6 +167,6 @@ export async function createOnce<Input extends object, Made extends Named & { id
   return sendSameInTurn(what, last, async (note) => {
     const { attempt } = note;
     if (attempt) onChangeForm({ attempt });
-    return (attempt ? await recover(attempt) : undefined) ?? sendAndCheck(note);
+    return (attempt ? await recover(attempt, PAGE_SIZE) : undefined) ?? sendAndCheck(note);
   });
 }

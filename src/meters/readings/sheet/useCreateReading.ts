@@ -1,6 +1,5 @@
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
-import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IMeterReadingInput } from "#/data/schema.generated";
 import { MeterReadingDetailsQueryDocument } from "#/meters/readings/details/MeterReadingDetailsQuery.generated";
@@ -12,13 +11,12 @@ import {
 import { EditMeterReadingDocument } from "#/meters/readings/sheet/EditMeterReading.generated";
 import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
 
-async function findAlike({ meterId, value }: IMeterReadingInput, errand: Errand) {
+async function findNewest({ meterId }: IMeterReadingInput, errand: Errand, limit: number) {
   const { meter } = await errand.query(MeterReadingHistoryQueryDocument, {
     id: meterId ?? 0,
-    pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
+    pagination: { limit },
   });
-  const readings = meter?.rawReadings?.data ?? [];
-  return readings.filter((reading) => reading.value === value).map(({ id }) => ({ id: Number(id) }));
+  return (meter?.rawReadings?.data ?? []).map(({ id, value }) => ({ id: Number(id), value }));
 }
 
 /** Gives the function that records a draft's reading, once. */
@@ -30,7 +28,8 @@ export function useCreateReading(draft: SendableDraft) {
 
   return (meterReading: IMeterReadingInput): Promise<{ data?: ICreateMeterReadingMutation }> =>
     createOnce(draft, meterReading, {
-      findAlike,
+      findAlike: findNewest,
+      isAlike: (made, { value }) => made.value === value,
       getCreator: async ({ id }, errand) =>
         (await errand.query(MeterReadingDetailsQueryDocument, { id })).meterReading?.creator,
       send: () => createMeterReading({ variables: { input: { meterReading } } }),

@@ -54,12 +54,13 @@ export function useCreateTrigger(
     };
     const input = { meterTrigger: { ...rule, meterId }, ...workOrder };
     const pending = createOnce({ form: trigger, onChangeForm: onChangeTrigger }, input, {
-      async findAlike({ meterTrigger: { amount, condition } }, errand) {
+      async findAlike(_, errand) {
         const variables = { id: meterId, pagination: { limit: PAGE_SIZE } };
         const { meter } = await errand.query(MeterTriggerListQueryDocument, variables);
-        const triggers = meter?.triggers?.data ?? [];
-        return triggers.filter((found) => found.amount === amount && found.condition === condition);
+        return meter?.triggers?.data ?? [];
       },
+      isAlike: (made, { meterTrigger: { amount, condition } }) =>
+        made.amount === amount && made.condition === condition,
       send: () => createMeterTrigger({ variables: { input } }),
       async edit({ id: meterTriggerId }, { meterTrigger: _rule, workOrderTemplate: _values, ...procedure }) {
         const { data } = await editMeterTrigger({

@@ -77,8 +77,8 @@ export function useCorrectiveAction(
   async function createAtOnce(onError: OnError): Promise<void> {
     const input = { workOrderId, forceCreation: true };
     const pending = createOnce(note, input, {
-      findAlike: async (_, errand) =>
-        (await findOwnNewest(errand, user?.id)).filter(({ asset }) => asset?.id === inspected?.id),
+      findAlike: (_, errand, limit) => findOwnNewest(errand, user?.id, limit),
+      isAlike: ({ asset }) => asset?.id === inspected?.id,
       send: () => create({ variables: { input } }),
       toAnswer: (outcome, workOrder) => ({ data: { createCorrectiveAction: { ...outcome, workOrder } } }),
     });

@@ -18,19 +18,19 @@ export function useCreateCost(draft: SendableDraft) {
   const [edit] = useZLMutation(EditWorkOrderExpenditureDocument);
   const getFilters = ({ userId = myId }: IWorkOrderExpenditureInput) => ({ userId });
 
-  async function findAlike(input: IWorkOrderExpenditureInput, errand: Errand) {
+  async function findCosts(input: IWorkOrderExpenditureInput, errand: Errand) {
     const { workOrder } = await errand.query(WorkOrderExpenditureUserDetailsQueryDocument, {
       id: input.workOrderId,
       filters: getFilters(input),
       currentUserPagination: { limit: PAGE_SIZE },
     });
-    const costs = workOrder?.currentUserExpenditureInfo?.expenditures?.data ?? [];
-    return costs.filter(({ type, cost }) => type === input.type && cost === input.cost);
+    return workOrder?.currentUserExpenditureInfo?.expenditures?.data ?? [];
   }
 
   return (input: IWorkOrderExpenditureInput): Promise<{ data?: ICreateWorkOrderExpenditureMutation }> =>
     createOnce(draft, input, {
-      findAlike,
+      findAlike: findCosts,
+      isAlike: ({ type, cost }, sent) => type === sent.type && cost === sent.cost,
       send: () =>
         create({
           variables: {

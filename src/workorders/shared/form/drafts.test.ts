@@ -44,9 +44,11 @@ test("a work order that starts a day before its due date moves with it", () => {
 });
 
 test("one that has started stays in the lists when it is put off", () => {
-  const getDue = (days: number) => ({ date: addDays(new Date(), days).toISOString(), isFullDay: false });
-  const later = getDue(30);
-  expect(getUpdateObject({ dueDate: later }, { dueDate: getDue(1), startHoursFromDueDate: 48 })).toEqual({
+  const [tomorrow, later] = [1, 30].map((days) => ({
+    date: addDays(new Date(), days).toISOString(),
+    isFullDay: false,
+  }));
+  expect(getUpdateObject({ dueDate: later }, { dueDate: tomorrow, startHoursFromDueDate: 48 })).toEqual({
     dueDate: later,
   });
 });

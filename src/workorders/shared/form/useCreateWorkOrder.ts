@@ -2,7 +2,6 @@ import { useApolloClient } from "@apollo/client/react";
 import { endOfDay, startOfDay } from "date-fns";
 import { createOnce, isNamed, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
-import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import {
   type ICreateWorkOrderInput,
@@ -31,11 +30,11 @@ const sortBy = {
 };
 
 /** The newest work orders that the person has made. */
-export async function findOwnNewest(errand: Errand, userId: number | undefined) {
+export async function findOwnNewest(errand: Errand, userId: number | undefined, limit: number) {
   const { me } = await errand.query(WorkOrderListQueryDocument, {
     filters: { creators: userId ? [userId] : [] },
     sortBy,
-    pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
+    pagination: { limit },
   });
   return me?.organization?.workOrders?.data ?? [];
 }
@@ -98,13 +97,11 @@ export function useCreateWorkOrder(draft: SendableDraft) {
       draft,
       { ...values, files, workOrderForm, requesterId },
       {
-        async findAlike({ title, startDate, dueDate }, errand) {
-          const own =
-            startDate && dueDate?.date
-              ? await findOwnDue(errand, user?.id, dueDate.date)
-              : await findOwnNewest(errand, user?.id);
-          return own.filter(isNamed(title));
-        },
+        findAlike: ({ startDate, dueDate }, errand, limit) =>
+          startDate && dueDate?.date
+            ? findOwnDue(errand, user?.id, dueDate.date)
+            : findOwnNewest(errand, user?.id, limit),
+        isAlike: (made, { title }) => isNamed(title)(made),
         send: () => createWorkOrder({ variables: { input } }),
         isOnly: !!input.workRequestId,
         async edit({ id: workOrderId, title, status }, { files, workOrderForm, requesterId, ...changes }) {

@@ -1,4 +1,3 @@
-import { isFuture, isPast } from "date-fns";
 import type { IWorkOrderInput } from "#/data/schema.generated";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
@@ -14,8 +13,10 @@ function getStartDateChange(draft: DatesDraft, stored: DatesDraft): string | nul
   const start = getStartDate(dueDate?.date, hours);
   if (draft.startHoursFromDueDate !== undefined) return start;
   // What has begun would leave the lists until then.
-  const hasBegun = isPast(getStartDate(stored.dueDate?.date, hours) ?? "") && isFuture(start ?? "");
-  return draft.dueDate && (hours ?? -1) > 0 && !hasBegun ? start : undefined;
+  const now = new Date().toISOString();
+  const began = getStartDate(stored.dueDate?.date, hours);
+  if (began && start && began < now && now < start) return undefined;
+  return draft.dueDate && (hours ?? -1) > 0 ? start : undefined;
 }
 
 /** Only what the draft holds; all else is undefined and isn't sent. */
