@@ -10,7 +10,7 @@ import {
   toStoredState,
 } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, buttonWith, checkbox, radio, tab, text } from "./support/find";
+import { button, buttonWith, checkbox, getAlert, radio, tab, text } from "./support/find";
 import { answer, openTab, press, seeAnywhere } from "./support/screen";
 import {
   ask,
@@ -187,7 +187,7 @@ test("time on a work order that a colleague has deleted can be given up", async 
   for (const choice of ["OK", "Discard"]) {
     await expect(page.getByRole("timer")).toHaveText("00:30:00");
     await stop.click();
-    await seeAnywhere(page, "This Work Order was deleted.");
+    await expect(getAlert(page)).toContainText(/30m.*This Work Order was deleted\./);
     await answer(page, choice);
   }
   await expect(page.getByRole("timer")).toBeHidden();

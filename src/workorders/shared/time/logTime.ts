@@ -99,11 +99,12 @@ export async function logTime(
   async function tell(failure: MutationFailure<unknown>): Promise<void> {
     const deletion = failure.refusal ? await getDeletion().catch(() => undefined) : undefined;
     if (errand.isOver) return;
+    const told = deletion ? { errorMessage: deletion } : failure;
+    if (!onDiscard || !failure.refusal) return showMutationFailure(told);
     const discard = { text: i18n.t("actions.discard"), style: "destructive", onPress: onDiscard } as const;
-    showMutationFailure(
-      deletion ? { errorMessage: deletion } : failure,
-      onDiscard && failure.refusal ? [discard, { text: "OK" }] : undefined,
-    );
+    // Or nobody would know what they discard.
+    const title = formatDuration2(i18n, entry.duration);
+    showMutationFailure({ ...told, title }, [discard, { text: "OK" }]);
   }
 
   const { attempt: last, ...time } = entry;
