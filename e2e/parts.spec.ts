@@ -31,7 +31,9 @@ import {
   ask,
   getSentInput,
   holdAnswer,
+  holdRequest,
   loseAnswer,
+  loseRequest,
   loseTrack,
   refuse,
   releaseAnswer,
@@ -93,6 +95,31 @@ test("a restock that was corrected counts once, though no answer came to either"
   await closeAlert(page, "Couldn't connect");
   await getInSheet(page, "Done").click();
   await see(page, "21 units");
+});
+
+test("a restock that was lost on its way is booked, though the person added as many long ago", async ({
+  page,
+  service,
+}) => {
+  const query = '{ me { organization { parts(filters: { searchQuery: "V-Belt" }) { data { id } } } } }';
+  const [{ id }] = (await ask(service, query)).me.organization.parts.data;
+  const add = (quantity: number, email?: string) =>
+    ask(
+      service,
+      `mutation { restockPart(input: { partId: ${id}, restockQuantity: ${quantity} }) { success } }`,
+      {},
+      email,
+    );
+  await add(5);
+  for (let count = 0; count < 10; count++) await add(1, service.people.member);
+  await signInToMore(page, service, /Parts Inventory/);
+  await press(page, /^V-Belt/, "Restock");
+  await field(page, "Quantity").fill("5");
+  const request = await holdRequest(page, "mutation RestockPart(", () => getInSheet(page, "Done").click());
+  await page.route(/graphql/, (route) => route.abort());
+  await loseRequest(page, request);
+  await getInSheet(page, "Done").click();
+  await see(page, "34 units");
 });
 
 test("a restock that is left while it is saved, and entered again, counts once", async ({

@@ -11,31 +11,31 @@ export function useRestock(draft: SendableDraft) {
   const { user } = useAuthUserRole();
   const [restockPart] = useZLMutation(RestockPartDocument);
 
-  /** The person's own ones, newest first. */
-  async function findRestocks(partId: number, errand: Errand, limit: number) {
+  /** All that has happened to the part: the newest tells what came later. Only the person's own restocks have a quantity. */
+  async function findChanges(partId: number, errand: Errand, limit: number) {
     const { part } = await errand.query(PartHistoryDocument, {
       id: partId,
       pagination: { limit },
     });
-    return (part?.history?.thread?.data ?? []).flatMap((message) => {
-      if (message.__typename !== "SystemPartRestockedMessage" || message.author?.id !== user?.id) return [];
-      const { newValue, oldValue } = message.extraData?.restockQuantity ?? {};
-      return { id: message.id, quantity: Number(newValue) - Number(oldValue) };
+    return (part?.history?.thread?.data ?? []).map((message) => {
+      const isOwn = message.__typename === "SystemPartRestockedMessage" && message.author?.id === user?.id;
+      const { newValue, oldValue } = (isOwn && message.extraData?.restockQuantity) || {};
+      return { id: message.id, quantity: Number(newValue ?? 0) - Number(oldValue ?? 0) };
     });
   }
 
   return (input: IRestockPartInput): Promise<{ data?: IRestockPartMutation }> => {
-    let restocks: Awaited<ReturnType<typeof findRestocks>> = [];
+    let history: Awaited<ReturnType<typeof findChanges>> = [];
     return createOnce(draft, input, {
       async findAlike({ partId }, errand, limit) {
-        restocks = await findRestocks(partId ?? 0, errand, limit);
-        return restocks;
+        history = await findChanges(partId ?? 0, errand, limit);
+        return history;
       },
       isAlike: ({ quantity }, { restockQuantity }) => quantity === restockQuantity,
       send: () => restockPart({ variables: { input } }),
       async edit(made) {
         // An earlier correction may have arrived, too.
-        const arrived = restocks.filter(({ id }) => id >= made.id);
+        const arrived = history.filter(({ id }) => id >= made.id);
         const restockQuantity =
           (input.restockQuantity ?? 0) - arrived.reduce((sum, { quantity }) => sum + quantity, 0);
         if (restockQuantity === 0) return { success: true };
