@@ -1,6 +1,6 @@
 import { addDays } from "date-fns";
 import { expect, test } from "vitest";
-import { IFormRowType, IWorkOrderPriority } from "#/data/schema.generated";
+import { IFormRowType, IRecurrenceType, IWorkOrderPriority } from "#/data/schema.generated";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { getLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
@@ -43,14 +43,18 @@ test("a work order that starts a day before its due date moves with it", () => {
   });
 });
 
-test("one that has started stays in the lists when it is put off", () => {
-  const [tomorrow, later] = [1, 30].map((days) => ({
-    date: addDays(new Date(), days).toISOString(),
-    isFullDay: false,
-  }));
-  expect(getUpdateObject({ dueDate: later }, { dueDate: tomorrow, startHoursFromDueDate: 48 })).toEqual({
-    dueDate: later,
-  });
+test("the start of one that has begun stays, unless the next ones are counted from it", () => {
+  const now = new Date();
+  const getDue = (days: number) => ({ date: addDays(now, days).toISOString(), isFullDay: false });
+  const [soon, later] = [getDue(1), getDue(30)];
+  const begun = { dueDate: soon, startHoursFromDueDate: 48 };
+  expect(getUpdateObject({ dueDate: later }, begun)).toEqual({ dueDate: later });
+  const putOff = { dueDate: later, startHoursFromDueDate: 31 * 24 };
+  expect(getUpdateObject({ dueDate: soon }, putOff)).toEqual({ dueDate: soon });
+
+  const recurrence = { type: IRecurrenceType.Weekly };
+  const { startDate } = getUpdateObject({ dueDate: later }, { ...begun, recurrence });
+  expect(startDate).toBe(getDue(28).date);
 });
 
 test("a work order from a request names no requester, and leaves out what is empty", () => {

@@ -5,18 +5,19 @@ import { getStartDate } from "#/workorders/shared/form/schedule/startOffsets";
 import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 import { getWorkOrderPartsForGraphql } from "#/workorders/shared/form/workOrderParts";
 
-type DatesDraft = Pick<WorkOrderFormDraft, "dueDate" | "startHoursFromDueDate">;
+type DatesDraft = Pick<WorkOrderFormDraft, "dueDate" | "startHoursFromDueDate" | "recurrence">;
 
 /** The form shows the start as hours before the due date, so it moves with that. undefined if it stays. */
 function getStartDateChange(draft: DatesDraft, stored: DatesDraft): string | null | undefined {
   const { dueDate = stored.dueDate, startHoursFromDueDate: hours = stored.startHoursFromDueDate } = draft;
   const start = getStartDate(dueDate?.date, hours);
   if (draft.startHoursFromDueDate !== undefined) return start;
-  // What has begun would leave the lists until then.
-  const now = new Date().toISOString();
+  if (!draft.dueDate || (hours ?? -1) <= 0) return undefined;
+  // What has begun would leave the lists until then. The next ones of a schedule start as long ahead as this one.
   const began = getStartDate(stored.dueDate?.date, hours);
-  if (began && start && began < now && now < start) return undefined;
-  return draft.dueDate && (hours ?? -1) > 0 ? start : undefined;
+  const stays =
+    !stored.recurrence && began && began < new Date().toISOString() && began < (dueDate?.date ?? "");
+  return stays ? undefined : start;
 }
 
 /** Only what the draft holds; all else is undefined and isn't sent. */
