@@ -802,6 +802,21 @@ test("steps that were being composed when the app ended aren't missing from thei
   await press(page, "Done", "No");
   await expect(text(page, "1 step")).toBeVisible();
   await expect(page.getByRole("textbox").first()).toHaveValue("Walk the roof");
+
+  // What its author has left belongs to no other work order.
+  await press(page, "Remove Steps", "Remove", "Add Procedure", "Create New Procedure");
+  await names(page).fill("Ladder is tied");
+  await goBack(page);
+  await press(page, "Create");
+  await goBack(page);
+  await press(page, "Create", /^Create Work Order/);
+  await page.getByRole("textbox").first().fill("Sweep the yard");
+  await goBack(page);
+  await press(page, "Create", /^Create Work Order/, "Continue Draft");
+  await expect(page.getByRole("textbox").first()).toHaveValue("Sweep the yard");
+  await expect(getAlert(page)).toBeHidden();
+  await press(page, "Create");
+  await expect(heading(page, "Sweep the yard")).toBeVisible();
 });
 
 test("a work order gets a procedure of its own, which is then edited live and saved as a template", async ({

@@ -7,7 +7,7 @@ import type {
   PickedVendor,
 } from "#/data/pickedEntities";
 import type { IRecurrenceType, IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
-import { createFormSlice, type FormId } from "#/data/store/createFormSlice";
+import { createFormSlice } from "#/data/store/createFormSlice";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 
@@ -53,16 +53,14 @@ export interface WorkOrderFormDraft {
   customFieldValues?: Record<string, string>;
   inputForm?: AttachedProcedure | null;
   saveFormAsTemplate?: boolean;
+  /** While the procedure's editor lies over the form. */
+  isComposing?: boolean;
   workRequestId?: number;
   correctiveActionForId?: number;
 }
 
 /** Of the work order that a request becomes. */
 export const getApprovalFormId = (workRequestId: number): string => `request-${workRequestId}`;
-
-/** Of the steps that are composed for a work order's draft, until "Done" hands them over. */
-export const getStepsFormId = (formId: FormId, { isAttached }: { isAttached: boolean }): string =>
-  `${isAttached ? "attached" : "new"}-procedure-of-${formId}`;
 
 export const workOrderForm = createFormSlice<WorkOrderFormDraft>("workOrderForm", "WorkOrderForm");
 

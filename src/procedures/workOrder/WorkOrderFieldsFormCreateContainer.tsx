@@ -3,7 +3,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
-import { getStepsFormId, useWorkOrderForm } from "#/data/store/workOrderForm";
+import { useWorkOrderForm } from "#/data/store/workOrderForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { makeDoneButton } from "#/layouts/buttons";
 import type { ScreenProps } from "#/layouts/screens";
@@ -52,7 +52,7 @@ export function WorkOrderFieldsFormCreateContainer({
   const [start] = useState(() => attached ?? makeEmptyProcedure());
   // The draft of a new one isn't offered in place of one that was attached meanwhile.
   const { form, editing, settle, saveDraft } = useProcedureDraft(
-    getStepsFormId(formId, { isAttached: !!attached }),
+    `${attached ? "attached" : "new"}-procedure-of-${formId}`,
     // "Cancel" leaves an attached one as it was.
     { start, outlivesForm: !attached },
   );

@@ -1,13 +1,14 @@
+import { useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { type FormUpdate, isUnfinished } from "#/data/store/createFormSlice";
-import { store } from "#/data/store/store";
-import { getStepsFormId, type WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import type { FormUpdate } from "#/data/store/createFormSlice";
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { getOnboardingWorkOrderCreatedModal } from "#/layouts/onboarding";
 import type { PropsOf } from "#/layouts/screens";
 import { getWorkOrderDetails, getWorkOrderFieldsFormCreate } from "#/layouts/workOrders";
 import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
+import { useAppearance } from "#/platform/navigation/useAppearance";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { findOvertaken } from "#/ui/entities/findOvertaken";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
@@ -29,6 +30,7 @@ const SUCCESS_MODAL_DELAY_MS = 500;
 export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...options }: Props) {
   const { user, organization } = useAuthUserRole();
   const { id: formId, formKey, form, onChangeForm, saveDraft } = useNewDraft(options, goOnWithSteps);
+  const [wasComposing] = useState(form.isComposing);
   const createWorkOrder = useCreateWorkOrder({ form, onChangeForm });
 
   async function create() {
@@ -65,12 +67,17 @@ export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...op
 
   /** If the app ended while they were composed, the work order would be created without them. */
   function goOnWithSteps() {
-    const stepsId = getStepsFormId(formId, { isAttached: !!form.inputForm });
-    const drafts = Object.entries(store.getState().formTemplateForm);
-    if (drafts.some(([id, steps]) => id.startsWith(stepsId) && isUnfinished(steps))) goToFormBuilder();
+    if (wasComposing) goToFormBuilder();
   }
 
-  const goToFormBuilder = () => void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId }));
+  function goToFormBuilder() {
+    onChangeForm({ isComposing: true });
+    void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId }));
+  }
+
+  useAppearance(componentId, {
+    onAppear: () => form.isComposing && onChangeForm({ isComposing: undefined }),
+  });
 
   const change = (update: FormUpdate<WorkOrderFormDraft>) =>
     onChangeForm((old) => {
