@@ -159,8 +159,9 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   function fail(failure: MutationFailure<unknown> & { buttons?: AlertButton[] }, id = ""): void {
-    // Closing the editor tries it again, and tells what fails then.
-    tellFailure(failure, () => setBanner(BannerContainer.makeError(failure.errorMessage)));
+    // Closing the editor tries a section again, and tells what fails then.
+    const showOnly = () => setBanner(BannerContainer.makeError(failure.errorMessage));
+    tellFailure(failure, id ? showOnly : undefined);
     // The service may have done it all the same. A new field finds that out when it is saved again.
     if (failure.isUnanswered && findNew(id) < 0) void refetchShown();
   }
