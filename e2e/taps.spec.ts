@@ -1,6 +1,6 @@
 import { expect, test } from "./fixture";
-import { button, getAlert, getTop } from "./support/find";
-import { openTab, pickFile, PICTURE, signInToTab } from "./support/screen";
+import { button, checkbox, getAlert, getTop } from "./support/find";
+import { openTab, pickFile, PICTURE, press, signInToTab } from "./support/screen";
 
 test("the second half of a double tap presses nothing that has come under the finger", async ({
   page,
@@ -29,4 +29,14 @@ test("the second half of a double tap presses nothing that has come under the fi
     await crosses.first().dblclick();
     await expect(crosses).toHaveCount(2);
   });
+});
+
+test("the first pick in a list leaves the rows where the next tap goes", async ({ page, service }) => {
+  await signInToTab(page, service, /Work Orders/);
+  await press(page, "Create", "Create Work Order", /^Assign to/);
+  const people = [checkbox(page, "Grace Okafor"), checkbox(page, "Marco Silva")];
+  for (const person of people) await person.waitFor();
+  const places = await Promise.all(people.map((person) => person.boundingBox()));
+  for (const place of places) await page.mouse.click(60, (place?.y ?? 0) + 5);
+  for (const person of people) await expect(person).toBeChecked();
 });

@@ -89,7 +89,8 @@ function Picker<Value extends PickedValue>({
 }: Props<Value>) {
   const { t } = useTranslation();
   const pickedKeys = new Set(pickedValues.map(getPickedKey));
-  const hasChips = showSelectionList && pickedValues.length > 0;
+  // Room for them from the start: the first pick would push another row under the next tap.
+  const hasChips = showSelectionList && (!singleOnly || pickedValues.length > 0);
   const hasRows = sections.some(({ data }) => data.length > 0);
 
   const pick = (value: Value) =>

@@ -17,7 +17,7 @@ interface Props<Value extends PickedValue> {
   onRemove?: (value: Value) => void;
 }
 
-/** A strip with the picked values. It scrolls to each new one. */
+/** A strip with the picked values, as high without any. It scrolls to each new one. */
 export function PickedChips<Value extends PickedValue>({
   values,
   getText,
@@ -45,6 +45,11 @@ export function PickedChips<Value extends PickedValue>({
         style={styles.band}
         contentContainerStyle={styles.content}
       >
+        {values.length === 0 && (
+          <View aria-hidden style={[styles.chip, styles.placeholder]}>
+            <ThemedText size="Small"> </ThemedText>
+          </View>
+        )}
         {values.map((value) => {
           const text = getText(value);
           return (
@@ -81,6 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.lightGray,
   },
+  placeholder: { opacity: 0 },
   // Narrow enough for the cross behind it to stay visible.
   text: { maxWidth: 30 * baseUnit },
 });
