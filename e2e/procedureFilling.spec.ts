@@ -861,6 +861,22 @@ for (const event of ["its field is removed", "a colleague finishes the work orde
       .toEqual([event.includes("colleague") ? "Step 2\nThe seal is w" : "The seal is w"]);
   });
 
+test("a number that can't be read is there as it was typed after a crash, not its readable beginning", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await step(page, 3).getByRole("textbox").pressSequentially("7,5");
+  await expect.poll(() => getStored(page)).toContain("7,5");
+  await crash(page, async () => {});
+  await openTab(page, /Work Orders/);
+  await openFromList(page, 5);
+  await expect(step(page, 3).getByRole("textbox")).toHaveValue("7,5");
+  await expect(step(page, 3)).toContainText("Value must be a number.");
+  await crash(page, () => setStatus(service, workOrderId, "DONE"));
+  await expect.poll(async () => (await getArrived(service, workOrderId)).comments).toEqual(["Step 3\n7,5"]);
+});
+
 test("after a crash beside a note that was begun, a failed answer doesn't replace a colleague's on finished work", async ({
   page,
   service,

@@ -64,7 +64,10 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       onChangeText={(value) => {
         editing.markTyped();
         setTyped(value);
-        row.onEdit({ value: value.trim() && normalizeDigits(value) });
+        row.onEdit({
+          value: value.trim() && (normalizeDigits(value) ?? value),
+          fault: getNumberError(t, value) ?? undefined,
+        });
       }}
       onBlur={end}
       onSubmitEditing={() => {

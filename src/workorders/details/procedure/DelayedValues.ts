@@ -25,6 +25,8 @@ import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details
 interface DelayedValue extends Texts {
   /** What the person has typed since they last committed it. On a phone, they may give another answer meanwhile. */
   typed?: Texts;
+  /** Why that can't be saved as it stands. */
+  typedFault?: string;
   /** The last change that was committed. */
   change?: FillRowChange;
   /** What the service hasn't taken yet, as it is recorded offline. */
@@ -92,7 +94,7 @@ export class DelayedValues {
     for (const [rowId] of [...this.files.rows, ...this.removedFiles.rows])
       if (this.hasUnsentFiles(rowId)) this.#values.set(rowId, failure);
     for (const [rowId, value] of left.values) {
-      const { change, unsent, typed = {} } = value;
+      const { change, unsent, typed = {}, typedFault: fault } = value;
       const isCorrected = TEXTS.some((name) => typed[name] !== undefined && typed[name] !== change?.[name]);
       if (isCorrected) {
         // It takes the place of what had failed, which must not be sent any more.
@@ -101,8 +103,9 @@ export class DelayedValues {
           ...("value" in typed && { value: undefined }),
           ...("notes" in typed && { notes: undefined }),
         };
-        const corrected = { ...change, ...typed, fault: undefined };
-        this.#values.set(rowId, { ...value, ...failure, change: corrected, unsent: rest });
+        const corrected = { ...change, ...typed, fault };
+        const errorText = fault ?? failure.errorText;
+        this.#values.set(rowId, { ...value, ...failure, errorText, change: corrected, unsent: rest });
       } else if (change) this.#values.set(rowId, { ...failure, ...value, state: "ERRORED" });
     }
   }

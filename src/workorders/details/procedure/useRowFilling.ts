@@ -74,7 +74,11 @@ export function useRowFilling({
     const row = readLatest(rowId);
     const now = row && getStoredTexts(row, change);
     const seen = [{ ...now, ...begun }, ...later];
-    delayedValues.update(rowId, { typed: { ...typed, ...getTexts(change) }, seen });
+    delayedValues.update(rowId, {
+      typed: { ...typed, ...getTexts(change) },
+      typedFault: change.fault,
+      seen,
+    });
   });
 
   const onCommitChange = useMemoizedCallback((answered: FillRowProps["formItem"], change: FillRowChange) => {
