@@ -367,7 +367,7 @@ test("a work order isn't done before its procedure is, and a failure in it leads
   await goBack(page);
   await goBack(page);
   await service.control("release");
-  await seeAnywhere(page, "There is 1 inspection failure");
+  await expect(getAlert(page)).toContainText(/#\d+: .*There is 1 inspection failure/);
   await answer(page, "Yes");
   await expect(page.getByRole("textbox").first()).toHaveValue(/fire extinguishers/);
 });
@@ -1003,6 +1003,25 @@ test("what a colleague has counted or written, too, is shown before it is replac
   await expect(permit).toBeHidden();
   expect(await getParts()).toEqual([{ part: { id: partId }, quantityUsed: 8 }]);
   expect(await getPermit()).toMatchObject({ value: "P-2" });
+});
+
+test("a report waits for the procedure's answers, and isn't made without one that can't be saved", async ({
+  page,
+  service,
+}) => {
+  await open(page, service, "Weekly check of the fire extinguishers");
+  await press(page, "Start Procedure");
+  await refuse(service, "FillWorkOrderFormValue");
+  const filling = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
+    radio(page, "FAIL").click(),
+  );
+  await goBack(page);
+  await chooseOption(page, "Export to PDF");
+  await button(page, "Export").click();
+  await expect(text(page, "Exporting…")).toBeVisible();
+  await filling.continue();
+  await seeAnywhere(page, "Procedure: Not saved yet");
+  expect(await getSent(service, "DownloadWorkOrder")).toEqual([]);
 });
 
 test("a work order is exported, and sent to its vendor", async ({ page, service }) => {

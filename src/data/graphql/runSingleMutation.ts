@@ -42,6 +42,8 @@ interface Options<Response> {
   onSuccess?: (response: Response) => void;
   /** If the app ends before the answer, the person loses nothing: it is sent again by itself, or is no work of theirs. */
   mayBeCutOff?: boolean;
+  /** For what was asked for on an earlier screen. */
+  withScreen?: (text: string) => string;
 }
 
 interface MutationResult<Data> {
@@ -67,8 +69,7 @@ export async function runSingleMutation<Data extends object>(
   pending: Promise<MutationResult<Data>>,
   options: Options<ResponseOf<Data>> = {},
 ): Promise<MutationRun<ResponseOf<Data>>> {
-  const { onError = showMutationFailure } = options;
-  const withScreen = rememberScreen();
+  const { onError = showMutationFailure, withScreen = rememberScreen() } = options;
   const answer = getRun(pending, options.requires);
   underWay.set(answer, watchSession());
   const run = await (options.mayBeCutOff ? answer : noteUntilAnswered(answer));

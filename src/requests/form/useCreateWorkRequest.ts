@@ -40,7 +40,8 @@ export function useCreateWorkRequest(draft: SendableDraft) {
   return (input: ICreateWorkRequestInput): Promise<{ data?: ICreateWorkRequestMutation }> =>
     createOnce(draft, input.workRequest ?? {}, {
       findAlike: findNewest,
-      isAlike: (made, { title }) => isNamed(title)(made),
+      isAlike: (made, { title, locationId }) =>
+        isNamed(title)(made) && (!locationId || made.location?.id === locationId),
       getCreator: async ({ creator }) => creator,
       send: () => createWorkRequest({ variables: { input } }),
       async edit({ id: workRequestId, title, requestStatus }, workRequest) {

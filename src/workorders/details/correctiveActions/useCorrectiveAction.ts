@@ -86,10 +86,10 @@ export function useCorrectiveAction(
     if (run.success && run.data.workOrder) open(getWorkOrderDetails(run.data.workOrder.id));
   }
 
-  const ask = () =>
+  const ask = (withScreen: (text: string) => string) =>
     new Promise<boolean>((resolve) =>
       showAlert(
-        t("work-orders-details::correctiveAction"),
+        withScreen(t("work-orders-details::correctiveAction")),
         t("work-orders-details::errors.errorsInspection", { ...labels, count: countFailures() }),
         [
           { text: t("actions.no"), style: "cancel", onPress: () => resolve(false) },
@@ -106,7 +106,11 @@ export function useCorrectiveAction(
         return openDraft(showMutationFailure);
       }),
     /** Does what the service asks for after a completion. True where there is something to see now: a screen or a failure. */
-    async prompt(actions: readonly IClientSideAction[], onError: OnError): Promise<boolean> {
+    async prompt(
+      actions: readonly IClientSideAction[],
+      onError: OnError,
+      withScreen: (text: string) => string,
+    ): Promise<boolean> {
       const makers = {
         [IClientSideAction.CaPromptForManual]: openDraft,
         [IClientSideAction.CaPromptForAuto]: createAtOnce,
@@ -114,7 +118,7 @@ export function useCorrectiveAction(
       let isHandled = false;
       for (const action of actions) {
         if (!isAvailable || !isSignedIn() || !(action in makers)) continue;
-        const confirmed = await ask();
+        const confirmed = await ask(withScreen);
         Analytics.trackEvent(TAG, { confirmed });
         if (confirmed) await makers[action](onError);
         isHandled = isHandled || confirmed;

@@ -4,7 +4,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IDownloadFormat } from "#/data/schema.generated";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { Analytics } from "#/outside/Analytics";
 import type { PropsOf } from "#/layouts/screens";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -13,6 +13,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { openUrl } from "#/ui/links/openUrl";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { areAnswersSaved } from "#/workorders/details/export/areAnswersSaved";
 import { DownloadWorkOrderDocument } from "#/workorders/details/export/DownloadWorkOrder.generated";
 import {
   type ExportOptions,
@@ -25,13 +26,15 @@ type Props = PropsOf<"screens.workorder.exportaspdf">;
 const TAG = "WorkOrderDownload";
 
 export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) {
-  const { t } = useTranslation();
+  const { t, labels } = useTexts();
   const [changes, setChanges] = useState<Partial<ExportOptions>>({});
   const choice = useExportWorkOrderAsPDFOptions("exportToPDF", changes, setChanges);
   const [download] = useZLMutation(DownloadWorkOrderDocument);
   const { submit, submitting } = useSubmission();
 
   async function exportPdf() {
+    if (!(await areAnswersSaved(workOrderId)))
+      return showErrorAlert(`${labels.procedure}: ${t("notSavedYet")}`);
     const downloadOptions = { format: IDownloadFormat.Pdf };
     choice.remember();
     Analytics.trackMutation("workorder.download", { downloadOptions });

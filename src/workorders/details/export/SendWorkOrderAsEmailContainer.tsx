@@ -19,6 +19,7 @@ import {
   type ExportOptions,
   useExportWorkOrderAsPDFOptions,
 } from "#/workorders/details/export/exportOptions";
+import { areAnswersSaved } from "#/workorders/details/export/areAnswersSaved";
 import { SendWorkOrderAsEmailDocument } from "#/workorders/details/export/SendWorkOrderAsEmail.generated";
 import { SendWorkOrderAsEmailQueryDocument } from "#/workorders/details/export/SendWorkOrderAsEmailQuery.generated";
 import { SendWorkOrderAsEmailView } from "#/workorders/details/export/SendWorkOrderAsEmailView";
@@ -64,6 +65,8 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       return setBanner(BannerContainer.makeError(t(`${TEXTS}.noVendorErrorBanner`, labels)));
 
     setBanner(BannerContainer.makeInfo(t(`${TEXTS}.sendingBanner`)));
+    if (!(await areAnswersSaved(workOrderId)))
+      return setBanner(BannerContainer.makeError(`${labels.procedure}: ${t("notSavedYet")}`));
     const input = {
       workOrderId,
       downloadOptions: { format: IDownloadFormat.Pdf },

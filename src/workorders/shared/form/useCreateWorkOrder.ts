@@ -101,7 +101,11 @@ export function useCreateWorkOrder(draft: SendableDraft) {
           startDate && dueDate?.date
             ? findOwnDue(errand, user?.id, dueDate.date)
             : findOwnNewest(errand, user?.id, limit),
-        isAlike: (made, { title }) => isNamed(title)(made),
+        // The service gives the repairs of all ladders the same title.
+        isAlike: (made, { title, assetId, locationId }) =>
+          isNamed(title)(made) &&
+          (made.asset?.id ?? null) === (assetId ?? null) &&
+          (!locationId || made.location?.id === locationId),
         send: () => createWorkOrder({ variables: { input } }),
         isOnly: !!input.workRequestId,
         async edit({ id: workOrderId, title, status }, { files, workOrderForm, requesterId, ...changes }) {

@@ -79,19 +79,22 @@ export function useStatusChange({
     });
   }
 
-  async function complete(actions: readonly { action: IClientSideAction }[]) {
+  async function complete(
+    actions: readonly { action: IClientSideAction }[],
+    withScreen: (text: string) => string,
+  ) {
     if (actions.length === 0 && (await shouldCelebrate())) return setCelebrating(true);
     const asked = actions.map(({ action }) => action);
-    const hasMoreToSee = await correctiveAction.prompt(asked, showError);
+    const hasMoreToSee = await correctiveAction.prompt(asked, showError, withScreen);
     if (!hasMoreToSee) onCompleted?.();
   }
 
-  async function send(status: IWorkOrderStatus) {
+  async function send(status: IWorkOrderStatus, withScreen: (text: string) => string) {
     onBanner(null);
     const delay = underWay.current ? 0 : UPDATING_DELAY;
     underWay.current = status;
     const change = mutate(getStatusChange(workOrder, status));
-    const run = await follow(runSingleMutation(change, { onError: showError }), delay);
+    const run = await follow(runSingleMutation(change, { onError: showError, withScreen }), delay);
     underWay.current = undefined;
     if (!run.success) return false;
 
@@ -99,24 +102,29 @@ export function useStatusChange({
       newStatus: status,
       previousStatus: workOrder.status,
     });
-    if (run.data.workOrder?.status === IWorkOrderStatus.Done) void complete(run.data.actions ?? []);
+    if (run.data.workOrder?.status === IWorkOrderStatus.Done)
+      void complete(run.data.actions ?? [], withScreen);
     return true;
   }
 
   // An alert may be answered long after it was opened, and must not act on the work order as it was then.
-  const changeStatus = useMemoizedCallback(async (status: IWorkOrderStatus) => {
-    if (status === workOrder.status || status === underWay.current || isStoppingWatch.current) return;
-    const isDone = status === IWorkOrderStatus.Done;
-    triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
-    if (isDone && timer.isActive) {
-      isStoppingWatch.current = true;
-      const isLogged = await follow(timer.stop()).finally(() => (isStoppingWatch.current = false));
-      // A work order that is done takes no more time.
-      if (!isLogged) return;
-    }
-    const isChanged = await (isOffline ? updatePending(workOrder.id, { status }) : send(status));
-    if (isDone && isChanged) getDelayedValues(workOrder.id).dropFailedUploads();
-  });
+  const changeStatus = useMemoizedCallback(
+    async (status: IWorkOrderStatus, withScreen: (text: string) => string = rememberScreen()) => {
+      if (status === workOrder.status || status === underWay.current || isStoppingWatch.current) return;
+      const isDone = status === IWorkOrderStatus.Done;
+      triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
+      if (isDone && timer.isActive) {
+        isStoppingWatch.current = true;
+        const isLogged = await follow(timer.stop()).finally(() => (isStoppingWatch.current = false));
+        // A work order that is done takes no more time.
+        if (!isLogged) return;
+      }
+      const isChanged = await (isOffline
+        ? updatePending(workOrder.id, { status })
+        : send(status, withScreen));
+      if (isDone && isChanged) getDelayedValues(workOrder.id).dropFailedUploads();
+    },
+  );
 
   const askAboutUnsavedParts = (withScreen: (text: string) => string) =>
     new Promise<boolean>((resolve) =>
@@ -165,7 +173,7 @@ export function useStatusChange({
     const markDone = () => {
       const failed = findFailed();
       if (!failed) {
-        void changeStatus(IWorkOrderStatus.Done);
+        void changeStatus(IWorkOrderStatus.Done, withScreen);
         return { success: true } as const;
       }
       const errorMessage = describeFailure(failed, answers.get(failed.id)?.errorText);
