@@ -654,6 +654,21 @@ test("a triggered work order shows its origin, its custom fields, and all of its
   await seeAnywhere(page, /Inspection Time .*40s/);
 });
 
+test("of time that was logged twice, two people delete only one", async ({ page, service }) => {
+  const id = await open(page, service, PUMP);
+  const log =
+    "mutation ($id: Int!) { createWorkOrderTime(input: { workOrderTime: { workOrderId: $id, duration: 5700, type: WORK } }) { workOrderTime { id } } }";
+  await ask(service, log, { id });
+  const { createWorkOrderTime } = await ask(service, log, { id });
+  await button(page, /^Time/).click();
+  await button(page, "My Time").click();
+  await expect(button(page, /^1h 35m/)).toHaveCount(2);
+  const remove =
+    "mutation ($id: Int!) { archiveWorkOrderTime(workOrderTimeId: $id, archive: true) { success } }";
+  await ask(service, remove, createWorkOrderTime.workOrderTime);
+  await expect(button(page, /^1h 35m/)).toHaveCount(1);
+});
+
 /** The newest one of the work order, as a colleague would change it. */
 async function editCost(service: Service, workOrderId: number, workOrderExpenditure: object) {
   const { workOrder } = await ask(

@@ -4,6 +4,9 @@ import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSync
 import { store } from "#/data/store/store";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 
+/** The device has no room for the work order's record. */
+export class NotNoted extends Error {}
+
 /** One attempt to send a work order's changes. If the person signs out meanwhile, it has no further effect. */
 export class SyncJob extends Errand {
   /** Something that its field didn't take is among the comments now. */
@@ -34,7 +37,7 @@ export class SyncJob extends Errand {
     const isSaved =
       !this.isOver &&
       (await mergeAndSavePendingWorkOrder(organizationId, workOrderId, change, { onlyIfSaved: true }));
-    if (!isSaved) throw new Error("The device has no room for the work order's record.");
+    if (!isSaved) throw new NotNoted();
     return noted;
   }
 

@@ -18,7 +18,7 @@ import { moveTimesToComments } from "#/offline/sync/sendAsComment";
 import { noteSent, noteStatusSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
 import { fetchServiceState } from "#/offline/sync/serviceState";
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
-import { SyncJob } from "#/offline/sync/SyncJob";
+import { NotNoted, SyncJob } from "#/offline/sync/SyncJob";
 import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.generated";
 import { logger } from "#/outside/logger";
 import { withLock } from "#/platform/storage/withLock";
@@ -52,6 +52,7 @@ export function syncPendingWorkOrder(
     if (waiting.get(key)?.job === job) waiting.delete(key);
     return send(job).catch((error: unknown) => {
       if (error instanceof UnexpectedAnswer) return fail(job, UNEXPECTED);
+      if (error instanceof NotNoted) return fail(job, i18n.t("offline-syncing::couldNotSave"));
       if (CombinedGraphQLErrors.is(error)) {
         logger.error("Failed to sync", { errors: error.errors, ...job.ids, cause: "graphql" });
         return fail(job, UNEXPECTED);

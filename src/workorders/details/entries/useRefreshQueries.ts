@@ -1,13 +1,35 @@
 import type { DocumentNode } from "@apollo/client";
-import { useApolloClient } from "@apollo/client/react";
+import { useApolloClient, useFragment } from "@apollo/client/react";
+import { useEffect, useRef } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { WorkOrderEntryTotalsFragmentDoc } from "#/workorders/details/entries/WorkOrderEntryTotals.generated";
 
-/** Refreshes figures that a mutation's answer doesn't bring. Only queries of open screens are fetched again. */
-export function useRefreshQueries(tag: string, documents: readonly DocumentNode[]): () => Promise<void> {
+/**
+ * Refreshes a work order's entries and figures: when the given function is called, since a mutation's answer doesn't bring
+ * them all, and when somebody else has changed the totals. Only queries of open screens are fetched again.
+ */
+export function useRefreshQueries(
+  workOrderId: number,
+  tag: string,
+  documents: readonly DocumentNode[],
+): () => Promise<void> {
   const client = useApolloClient();
-  return async () => {
+  const refresh = useMemoizedCallback(async () => {
     await client
       .refetchQueries({ include: [...documents] })
       .catch((error: unknown) => logErrorAndGetMessage(error, tag));
-  };
+  });
+
+  const { data } = useFragment({
+    fragment: WorkOrderEntryTotalsFragmentDoc,
+    from: { __typename: "WorkOrder", id: workOrderId },
+  });
+  const totals = JSON.stringify([data.updatedAt, data.timeInfo?.totalTime, data.expenditureInfo?.totalCost]);
+  const shown = useRef(totals);
+  useEffect(() => {
+    if (shown.current !== totals) void refresh();
+    shown.current = totals;
+  }, [totals, refresh]);
+  return refresh;
 }

@@ -44,7 +44,7 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
   const entries = expenditures?.data ?? [];
   const [archiveCost] = useZLMutation(ArchiveWorkOrderExpenditureDocument);
   const [edited, setEdited] = useState<IWorkOrderExpenditureFragment>();
-  const refresh = useRefreshQueries(componentId, [
+  const refresh = useRefreshQueries(workOrderId, componentId, [
     WorkOrderExpenditureUserDetailsQueryDocument,
     WorkOrderExpenditureOverviewQueryDocument,
     WorkOrderExpenditureTypeSummaryQueryDocument,

@@ -30,7 +30,7 @@ export function WorkOrderExpenditureOverviewScreen({ componentId, workOrderId }:
   const { data, ...query } = useZLQuery(WorkOrderExpenditureOverviewQueryDocument, {
     variables: { id: workOrderId },
   });
-  const refresh = useRefreshQueries("WorkOrderExpenditureSummaries::handleRefresh", [
+  const refresh = useRefreshQueries(workOrderId, "WorkOrderExpenditureSummaries::handleRefresh", [
     WorkOrderExpenditureOverviewQueryDocument,
     WorkOrderExpenditureTypeSummaryQueryDocument,
   ]);

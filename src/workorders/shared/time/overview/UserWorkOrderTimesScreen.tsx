@@ -43,7 +43,7 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
   const [archiveTime] = useZLMutation(ArchiveWorkOrderTimeDocument);
   const [edited, setEdited] = useState<IWorkOrderTimeListItemFragment>();
   // An edit may move an entry to another category or person, of which its answer says nothing.
-  const refresh = useRefreshQueries(componentId, [
+  const refresh = useRefreshQueries(workOrderId, componentId, [
     WorkOrderTimeListByWorkOrderQueryDocument,
     WorkOrderTimeTypeSummaryQueryDocument,
   ]);

@@ -31,7 +31,7 @@ export function WorkOrderTimeSummariesScreen({ componentId, workOrderId }: Props
   const { data, ...query } = useZLQuery(WorkOrderTimeSummariesQueryDocument, {
     variables: { id: workOrderId },
   });
-  const refresh = useRefreshQueries("WorkOrderTimeSummaries::handleRefresh", [
+  const refresh = useRefreshQueries(workOrderId, "WorkOrderTimeSummaries::handleRefresh", [
     WorkOrderTimeSummariesQueryDocument,
     WorkOrderTimeTypeSummaryQueryDocument,
   ]);
