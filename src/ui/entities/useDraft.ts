@@ -88,7 +88,10 @@ export function useDraft<Draft extends object>(
   const hasLeft = useHasLeft();
   const isTakenAway = useIsTakenAway();
 
-  const onChangeForm = (update: FormUpdate<Draft>) => void dispatch(slice.update({ id, form: update }));
+  /** The next form may have its id by now: a photo that comes late has no business there. */
+  const isDropped = useRef(false);
+  const onChangeForm = (update: FormUpdate<Draft>) =>
+    isDropped.current ? undefined : void dispatch(slice.update({ id, form: update }));
 
   /** For what is saved now. Whoever hands the draft to another form, and sends nothing, calls it themselves. */
   function settle() {
@@ -120,7 +123,9 @@ export function useDraft<Draft extends object>(
     if (unanswered.current > 0) return;
     taken.delete(key);
     const isKept = outlivesForm || isTakenAway() || hasFailed.current;
-    if (!isKept || equal(getHeld(), settledDrafts.get(key))) onChangeForm(null);
+    if (isKept && !equal(getHeld(), settledDrafts.get(key))) return;
+    onChangeForm(null);
+    isDropped.current = true;
   });
 
   async function sendDraft<Run extends { success: boolean }>(request: Promise<Run>): Promise<Run> {
