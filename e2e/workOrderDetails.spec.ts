@@ -1031,12 +1031,29 @@ test("a report waits for the procedure's answers, and isn't made without one tha
     radio(page, "FAIL").click(),
   );
   await goBack(page);
+  await chooseOption(page, "Email to Vendors");
+  await page.getByRole("textbox").last().fill("Bring two ladders");
+  await checkbox(page, /Northgate/).click();
+  await button(page, "Send").click();
+  await seeAnywhere(page, /^Preparing PDF/);
+  await goBack(page);
   await chooseOption(page, "Export to PDF");
   await button(page, "Export").click();
   await expect(text(page, "Exporting…")).toBeVisible();
   await filling.continue();
   await seeAnywhere(page, "Procedure: Not saved yet");
+  // Whoever has left believes that the mail is on its way.
+  await seeAnywhere(page, "Email to Vendors: Procedure: Not saved yet");
   expect(await getSent(service, "DownloadWorkOrder")).toEqual([]);
+  expect(await getSent(service, "SendWorkOrderAsEmail")).toEqual([]);
+  await expect(async () => {
+    await press(page, "OK");
+    await expect(getAlert(page)).toHaveCount(0, { timeout: 100 });
+  }).toPass();
+  await goBack(page);
+  await chooseOption(page, "Email to Vendors");
+  await answer(page, "Continue Draft");
+  await expect(page.getByRole("textbox").last()).toHaveValue("Bring two ladders");
 });
 
 test("a work order is exported, and sent to its vendor", async ({ page, service }) => {

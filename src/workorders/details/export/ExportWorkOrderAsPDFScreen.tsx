@@ -13,13 +13,13 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { openUrl } from "#/ui/links/openUrl";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { areAnswersSaved } from "#/workorders/details/export/areAnswersSaved";
 import { DownloadWorkOrderDocument } from "#/workorders/details/export/DownloadWorkOrder.generated";
 import {
   type ExportOptions,
   useExportWorkOrderAsPDFOptions,
 } from "#/workorders/details/export/exportOptions";
 import { ExportWorkOrderAsPDFOptions } from "#/workorders/details/export/ExportWorkOrderAsPDFOptions";
+import { sendReport } from "#/workorders/details/export/sendReport";
 
 type Props = PropsOf<"screens.workorder.exportaspdf">;
 
@@ -33,17 +33,12 @@ export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) 
   const { submit, submitting } = useSubmission();
 
   async function exportPdf() {
-    if (!(await areAnswersSaved(workOrderId)))
-      return showErrorAlert(`${labels.procedure}: ${t("notSavedYet")}`);
     const downloadOptions = { format: IDownloadFormat.Pdf };
     choice.remember();
     Analytics.trackMutation("workorder.download", { downloadOptions });
-    const run = await runSingleMutation(
-      download({
-        variables: { input: { workOrderId, downloadOptions, exportOptions: choice.exportOptions } },
-      }),
-      { requires: "download", mayBeCutOff: true },
-    );
+    const input = { workOrderId, downloadOptions, exportOptions: choice.exportOptions };
+    const pending = sendReport(workOrderId, labels.procedure, () => download({ variables: { input } }));
+    const run = await runSingleMutation(pending, { requires: "download", mayBeCutOff: true });
     if (run.success)
       await openUrl(run.data.download?.url ?? "").catch((error: unknown) =>
         showErrorAlert(logErrorAndGetMessage(error, TAG)),

@@ -19,9 +19,9 @@ import {
   type ExportOptions,
   useExportWorkOrderAsPDFOptions,
 } from "#/workorders/details/export/exportOptions";
-import { areAnswersSaved } from "#/workorders/details/export/areAnswersSaved";
 import { SendWorkOrderAsEmailDocument } from "#/workorders/details/export/SendWorkOrderAsEmail.generated";
 import { SendWorkOrderAsEmailQueryDocument } from "#/workorders/details/export/SendWorkOrderAsEmailQuery.generated";
+import { sendReport } from "#/workorders/details/export/sendReport";
 import { SendWorkOrderAsEmailView } from "#/workorders/details/export/SendWorkOrderAsEmailView";
 
 type Props = PropsOf<"screens.workorder.sendtovendors">;
@@ -65,8 +65,6 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       return setBanner(BannerContainer.makeError(t(`${TEXTS}.noVendorErrorBanner`, labels)));
 
     setBanner(BannerContainer.makeInfo(t(`${TEXTS}.sendingBanner`)));
-    if (!(await areAnswersSaved(workOrderId)))
-      return setBanner(BannerContainer.makeError(`${labels.procedure}: ${t("notSavedYet")}`));
     const input = {
       workOrderId,
       downloadOptions: { format: IDownloadFormat.Pdf },
@@ -74,9 +72,13 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       customMessage,
       exportOptions: choice.exportOptions,
     };
-    onChangeForm({ tickedIds, attempt: true });
+    onChangeForm({ tickedIds });
+    const pending = sendReport(workOrderId, labels.procedure, () => {
+      onChangeForm({ attempt: true });
+      return mutate({ variables: { input } });
+    });
     const sent = await saveDraft(
-      runSingleMutation(mutate({ variables: { input } }), {
+      runSingleMutation(pending, {
         // Nobody can ask the service whether the mail has gone out.
         onError({ errorMessage, isUnanswered }) {
           onChangeForm({ attempt: isUnanswered });
