@@ -794,9 +794,17 @@ test("steps that were being composed when the app ended aren't missing from thei
   await page.getByRole("textbox").first().fill("Walk the roof");
   await press(page, "Add Procedure", "Create New Procedure");
   await names(page).fill("Hatch is shut");
-  await page.reload();
-  await openTab(page, "Work Orders");
-  await press(page, "Create", /^Create Work Order/, "Continue Draft");
+  async function startAgain() {
+    await page.reload();
+    await openTab(page, "Work Orders");
+    await press(page, "Create", /^Create Work Order/);
+    await expect(getAlert(page)).toBeVisible();
+  }
+  await startAgain();
+  // The app ends once more before its question is answered.
+  await leaveApp(page);
+  await startAgain();
+  await answer(page, "Continue Draft");
   await answer(page, "Continue Draft");
   await expect(names(page)).toHaveValue("Hatch is shut");
   await press(page, "Done", "No");

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
@@ -30,7 +30,7 @@ const SUCCESS_MODAL_DELAY_MS = 500;
 export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...options }: Props) {
   const { user, organization } = useAuthUserRole();
   const { id: formId, formKey, form, onChangeForm, saveDraft } = useNewDraft(options, goOnWithSteps);
-  const [wasComposing] = useState(form.isComposing);
+  const hasComposed = useRef(false);
   const createWorkOrder = useCreateWorkOrder({ form, onChangeForm });
 
   async function create() {
@@ -67,16 +67,18 @@ export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...op
 
   /** If the app ended while they were composed, the work order would be created without them. */
   function goOnWithSteps() {
-    if (wasComposing) goToFormBuilder();
+    if (form.isComposing) goToFormBuilder();
   }
 
   function goToFormBuilder() {
+    hasComposed.current = true;
     onChangeForm({ isComposing: true });
     void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId }));
   }
 
   useAppearance(componentId, {
-    onAppear: () => form.isComposing && onChangeForm({ isComposing: undefined }),
+    // At first it still asks about the draft, and the app may end again.
+    onAppear: () => hasComposed.current && onChangeForm({ isComposing: undefined }),
   });
 
   const change = (update: FormUpdate<WorkOrderFormDraft>) =>
