@@ -866,8 +866,13 @@ test("a number that can't be read is there as it was typed after a crash, not it
   service,
 }) => {
   const workOrderId = await openProcedure(page, service, 5);
-  await step(page, 3).getByRole("textbox").pressSequentially("7,5");
+  const number = step(page, 3).getByRole("textbox");
+  await number.fill("7");
+  await number.blur();
+  await expect(step(page, 3)).toContainText("Saving");
+  await number.fill("7,5");
   await expect.poll(() => getStored(page)).toContain("7,5");
+  await expect.poll(() => getStored(page)).not.toContain("SAVING");
   await crash(page, async () => {});
   await openTab(page, /Work Orders/);
   await openFromList(page, 5);

@@ -180,8 +180,8 @@ export class DelayedValues {
 
   /** For an answer that is over. What was typed since stays, and so does the failure of files that wait. */
   settle = (rowId: number): void => {
-    const { typed, seen, state, errorText } = this.get(rowId) ?? {};
-    const left = typed && { typed, seen };
+    const { typed, typedFault, seen, state, errorText } = this.get(rowId) ?? {};
+    const left = typed && { typed, typedFault, seen };
     const hasFailed = state === "ERRORED" && this.hasUnsentFiles(rowId);
     this.set(rowId, hasFailed ? { ...left, state, errorText } : left);
   };
