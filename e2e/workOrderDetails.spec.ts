@@ -669,6 +669,28 @@ test("of time that was logged twice, two people delete only one", async ({ page,
   await expect(button(page, /^1h 35m/)).toHaveCount(1);
 });
 
+test("whoever looks through old time keeps their place when a colleague logs some", async ({
+  page,
+  service,
+}) => {
+  const id = await open(page, service, PUMP);
+  const log = (minutes: number) =>
+    ask(
+      service,
+      "mutation ($input: CreateWorkOrderTimeInput!) { createWorkOrderTime(input: $input) { success } }",
+      { input: { workOrderTime: { workOrderId: id, duration: minutes * 60, type: "WORK" } } },
+    );
+  for (let minutes = 1; minutes <= 61; minutes++) await log(minutes);
+  await button(page, /^Time/).click();
+  await button(page, "My Time").click();
+  await button(page, "Load More").click();
+  const old = button(page, /^2m 0s/);
+  await old.scrollIntoViewIfNeeded();
+  await log(95);
+  await seeAnywhere(page, /^33h 6m/);
+  await expect(old).toBeVisible();
+});
+
 /** The newest one of the work order, as a colleague would change it. */
 async function editCost(service: Service, workOrderId: number, workOrderExpenditure: object) {
   const { workOrder } = await ask(

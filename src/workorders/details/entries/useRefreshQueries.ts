@@ -7,18 +7,20 @@ import { WorkOrderEntryTotalsFragmentDoc } from "#/workorders/details/entries/Wo
 
 /**
  * Refreshes a work order's entries and figures: when the given function is called, since a mutation's answer doesn't bring
- * them all, and when somebody else has changed the totals. Only queries of open screens are fetched again.
+ * them all, and when somebody else has changed the totals. Only queries of open screens are fetched again. A list with
+ * further pages gives its own `refetch`, which keeps them.
  */
 export function useRefreshQueries(
   workOrderId: number,
   tag: string,
   documents: readonly DocumentNode[],
+  refetch?: () => Promise<unknown>,
 ): () => Promise<void> {
   const client = useApolloClient();
   const refresh = useMemoizedCallback(async () => {
-    await client
-      .refetchQueries({ include: [...documents] })
-      .catch((error: unknown) => logErrorAndGetMessage(error, tag));
+    await Promise.all([refetch?.(), client.refetchQueries({ include: [...documents] })]).catch(
+      (error: unknown) => logErrorAndGetMessage(error, tag),
+    );
   });
 
   const { data } = useFragment({

@@ -43,10 +43,12 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
   const [archiveTime] = useZLMutation(ArchiveWorkOrderTimeDocument);
   const [edited, setEdited] = useState<IWorkOrderTimeListItemFragment>();
   // An edit may move an entry to another category or person, of which its answer says nothing.
-  const refresh = useRefreshQueries(workOrderId, componentId, [
-    WorkOrderTimeListByWorkOrderQueryDocument,
-    WorkOrderTimeTypeSummaryQueryDocument,
-  ]);
+  const refresh = useRefreshQueries(
+    workOrderId,
+    componentId,
+    [WorkOrderTimeTypeSummaryQueryDocument],
+    query.refetch,
+  );
 
   const { banner, getOnPress } = useEntryOptions<IWorkOrderTimeListItemFragment>({
     status: workOrder?.status ?? IWorkOrderStatus.Done,
