@@ -53,8 +53,11 @@ test("the start of one that has begun stays, unless the next ones are counted fr
   expect(getUpdateObject({ dueDate: soon }, putOff)).toEqual({ dueDate: soon });
 
   const recurrence = { type: IRecurrenceType.Weekly };
-  const { startDate } = getUpdateObject({ dueDate: later }, { ...begun, recurrence });
-  expect(startDate).toBe(getDue(28).date);
+  const { date: moved } = getDue(28);
+  expect(getUpdateObject({ dueDate: later }, { ...begun, recurrence }).startDate).toBe(moved);
+  expect(getUpdateObject({ dueDate: later, recurrence }, begun).startDate).toBe(moved);
+  const ended = getUpdateObject({ dueDate: later, recurrence: null }, { ...begun, recurrence });
+  expect(ended.startDate).toBeUndefined();
 });
 
 test("a work order from a request names no requester, and leaves out what is empty", () => {

@@ -14,9 +14,9 @@ function getStartDateChange(draft: DatesDraft, stored: DatesDraft): string | nul
   if (draft.startHoursFromDueDate !== undefined) return start;
   if (!draft.dueDate || (hours ?? -1) <= 0) return undefined;
   // What has begun would leave the lists until then. The next ones of a schedule start as long ahead as this one.
+  const { recurrence = stored.recurrence } = draft;
   const began = getStartDate(stored.dueDate?.date, hours);
-  const stays =
-    !stored.recurrence && began && began < new Date().toISOString() && began < (dueDate?.date ?? "");
+  const stays = !recurrence && began && began < new Date().toISOString() && began < (dueDate?.date ?? "");
   return stays ? undefined : start;
 }
 
