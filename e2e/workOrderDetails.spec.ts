@@ -642,9 +642,8 @@ test("a triggered work order shows its origin, its custom fields, and all of its
   await expect(async () => {
     await page.mouse.move(200, 600);
     await page.mouse.wheel(0, 9000);
-    await expect(button(page, "Load More")).toBeInViewport({ timeout: 500 });
+    await expect(button(page, /^1h/)).toBeInViewport({ timeout: 500 });
   }).toPass({ timeout: 15_000 });
-  await button(page, "Load More").click();
   await button(page, /^1h/).click();
   await button(page, "Delete").click();
   await answer(page, "Delete");
