@@ -517,7 +517,7 @@ test("a number that was being corrected when the app ended waits in its field, o
   await breakOff();
   await closeAlert(page, "added to the comments");
   await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["Step 3\n18"]);
-  expect(await getAnswers(service, id)).toEqual(["Worn", "17"]);
+  await expect.poll(() => getAnswers(service, id)).toEqual(["Worn", "17"]);
 });
 
 test("an answer that has arrived doesn't pass for failed, and gives way to a colleague's later one", async ({
