@@ -180,8 +180,7 @@ test("a team is created and filled step by step", async ({ page, service }) => {
   });
 
   await test.step("members come from the list and by invitation", async () => {
-    // The second tap would hit the row that has moved up to this place.
-    await checkbox(page, "Wei Zhang").dblclick();
+    await checkbox(page, "Wei Zhang").click();
     await search(page, "Ada");
     await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
     await press(page, "Invite “ada”");
