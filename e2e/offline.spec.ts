@@ -71,6 +71,16 @@ async function startProcedure(page: Page, service: Service): Promise<number> {
   return id;
 }
 
+/** The same in offline mode. */
+async function startProcedureOffline(page: Page, service: Service): Promise<number> {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  return id;
+}
+
 /** The browser still gets the page and its code, but no answers from the service. */
 async function restartWithoutService(page: Page): Promise<void> {
   await page.route(
@@ -582,11 +592,7 @@ test("what was half-typed offline when the app ended doesn't go over a colleague
   page,
   service,
 }) => {
-  const id = await assignProcedure(service);
-  await signInForOfflineWork(page, service, service.people.member);
-  await goOffline(page);
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
+  const id = await startProcedureOffline(page, service);
   // They go on typing while the device still records the answer.
   await field(page, "Remarks").evaluate((input) => {
     for (const letter of ["D", "u"]) {
@@ -618,11 +624,7 @@ test("an answer that the service refuses stays behind alone, and is put right in
   page,
   service,
 }) => {
-  const id = await assignProcedure(service);
-  await signInForOfflineWork(page, service, service.people.member);
-  await goOffline(page);
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
+  const id = await startProcedureOffline(page, service);
   await checkbox(page, "Power is off").click();
   for (const name of ["Remarks", "Advice"]) {
     await field(page, name).fill("x".repeat(4100));
@@ -671,11 +673,7 @@ test("a status that is chosen online replaces the one that has waited since offl
   page,
   service,
 }) => {
-  const id = await assignProcedure(service);
-  await signInForOfflineWork(page, service, service.people.member);
-  await goOffline(page);
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
+  const id = await startProcedureOffline(page, service);
   await field(page, "Remarks").fill("x".repeat(4100));
   await field(page, "Remarks").blur();
   await page.goBack();
@@ -701,11 +699,7 @@ test('a file that was picked offline and is refused fails in its field, and "Don
   page,
   service,
 }) => {
-  const id = await assignProcedure(service);
-  await signInForOfflineWork(page, service, service.people.member);
-  await goOffline(page);
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
+  const id = await startProcedureOffline(page, service);
   for (const name of ["Report", "Gauge"]) {
     await page.getByRole("group", { name }).getByRole("button").click();
     await pickFile(page, "My Files", makeTextFile(`${name}.txt`));
@@ -1104,11 +1098,7 @@ const fillDevice = (page: Page) =>
 
 /** The device records "Dusty" offline, but has no room for the newer "Clean" and for a file. Resolves the work order's id. */
 async function answerWithoutRoom(page: Page, service: Service): Promise<number> {
-  const id = await assignProcedure(service);
-  await signInForOfflineWork(page, service, service.people.member);
-  await goOffline(page);
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
+  const id = await startProcedureOffline(page, service);
   await field(page, "Remarks").fill("Dusty");
   await field(page, "Remarks").blur();
   await expect(text(page, "Data will be synced")).toBeVisible();

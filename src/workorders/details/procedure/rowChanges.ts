@@ -13,7 +13,7 @@ export const getTexts = ({ value, notes }: Texts): Texts => ({
   ...(notes !== undefined && { notes }),
 });
 
-/** What is stored in place of these texts, also of a number that can't be read yet. */
+/** What is stored in place of these texts. */
 export const getStoredTexts = ({ value, notes }: IWorkOrderFormRowFragment, texts: Texts): Texts => ({
   ...("value" in texts && { value: value ?? "" }),
   ...("notes" in texts && { notes: notes?.text ?? "" }),
