@@ -1,5 +1,5 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
-import { ask, makeWorkOrder } from "../../e2e/support/service";
+import { ask, chooseLanguage, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { CACHE } from "../played/files";
 import type { Phone } from "../played/Phone";
@@ -21,6 +21,8 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   const id = await assignProcedure(service);
   const getPending = () =>
     [...phone.device.files.keys()].filter((path) => path.includes(`/wo_pending/${id}/`));
+  // The app speaks no German. A start must not build the tabs anew for that: offline they wouldn't come back.
+  await chooseLanguage(service, "de-DE", service.people.member);
   await signInForOfflineWork(phone, service);
   await goOffline(phone);
 

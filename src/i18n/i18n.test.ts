@@ -48,6 +48,19 @@ test("a chosen language is spoken at once, announced, and kept for the next star
   expect((await start(["en-US"])).i18n.language).toBe("es-MX");
 });
 
+test("an account's language without texts of its own announces no change: every start would build the tabs anew", async () => {
+  const { ensureLanguage, i18n, onLanguageChanged } = await start(["en-US"]);
+  const listener = vi.fn<() => void>();
+  onLanguageChanged(listener);
+  await ensureLanguage("de-DE");
+  expect(i18n.t("actions.cancel")).toBe("Cancel");
+  expect(listener).not.toHaveBeenCalled();
+  await ensureLanguage("es-MX");
+  await ensureLanguage("de-DE");
+  expect(i18n.t("actions.cancel")).toBe("Cancel");
+  expect(listener).toHaveBeenCalledTimes(2);
+});
+
 test("the compiler refuses keys that don't exist and texts without their variables", async () => {
   const { i18n } = await start(["en-US"]);
   // @ts-expect-error -- no such key

@@ -70,7 +70,7 @@ function changeTexts(locale: string, language: Language): void {
   textListeners.call();
 }
 
-/** Calls the listener after each change of the language; returns its remover. */
+/** Calls the listener once other texts are spoken; returns its remover. An account may name a language without any. */
 export const onLanguageChanged = languageListeners.add;
 
 /** Also hears when the texts of all screens have joined those of the first one. */
@@ -82,9 +82,10 @@ async function changeLanguage(locale: string): Promise<void> {
   const language = load ? await loadCode(load) : english;
   // Somebody may have chosen another one meanwhile.
   if (wantedLocale !== locale) return;
+  const isSpoken = language === spoken;
   changeTexts(locale, language);
   setPageLanguage(language === english ? fallbackLocale : locale);
-  languageListeners.call();
+  if (!isSpoken) languageListeners.call();
 }
 
 let allTexts: Promise<void> | undefined;
