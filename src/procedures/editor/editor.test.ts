@@ -5,10 +5,11 @@ import { ensureLanguage, i18n } from "#/i18n/i18n";
 import { SavingState } from "#/procedures/editor/editorProps";
 import { hasUnsaved, mergeEntry, toChangedRow, withMove } from "#/procedures/editor/hosts/pendingChanges";
 import { changeDraftItem } from "#/procedures/editor/hosts/useDraftEditing";
-import { changeKind, findProcedureErrors } from "#/procedures/editor/itemRules";
+import { changeKind, findProcedureErrors, makeField } from "#/procedures/editor/itemRules";
 import { getFormWarnings, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 
-const { Check, Checklist, Header, Meter, Radio, RadioStandardTest, RadioYesnona, Text } = IFormRowType;
+const { Check, Checklist, Header, Meter, Radio, RadioStandardTest, RadioYesnona, Text, Unsupported } =
+  IFormRowType;
 const { t } = i18n;
 const item = (type: IFormRowType, more: Partial<FormItem> = {}): FormItem => ({
   localId: "a",
@@ -27,6 +28,12 @@ test.for([
 ] as const)("the choices of a %s that becomes a %s", ([from, to, labels]) => {
   const before = item(from, { choices });
   expect({ ...before, ...changeKind(t, before, to) }.choices?.map(({ label }) => label)).toEqual(labels);
+});
+
+test("a new field takes the kind of the last one that can be filled in", () => {
+  const items = [item(Text), item(Header), item(Unsupported)];
+  expect(makeField(t, items, "b").type).toBe(Text);
+  expect(makeField(t, items.slice(1), "b").type).toBe(Check);
 });
 
 test("a failure in an inspection has the same name, whatever the language of its author", async () => {

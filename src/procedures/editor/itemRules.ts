@@ -2,7 +2,11 @@ import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import type { Translate } from "#/i18n/Translate";
 import { getLabelledChoices } from "#/procedures/shared/choices";
-import { TYPES_WITH_EDITABLE_CHOICES, getDefaultTranslatedChoicesForType } from "#/procedures/shared/kinds";
+import {
+  TYPES_WITH_EDITABLE_CHOICES,
+  getDefaultTranslatedChoicesForType,
+  getKind,
+} from "#/procedures/shared/kinds";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 
 export const isItemUploading = (item?: Partial<FormItem>): boolean => !!item?.attachmentProgress;
@@ -19,9 +23,10 @@ export function findOptionsError(t: Translate, { type, choices }: Partial<FormIt
   return isUnanswerable ? t("procedures-form::errors.options") : undefined;
 }
 
-/** A new field is of the same kind as the one before it. */
+/** A new field is of the same kind as the one before it that can be filled in here. */
 export function makeField(t: Translate, items: readonly FormItem[], localId: string): FormItem {
-  const type = items.findLast((item) => item.type !== IFormRowType.Header)?.type ?? IFormRowType.Check;
+  const unfillable = [IFormRowType.Header, IFormRowType.Unsupported].map(getKind);
+  const type = items.findLast((item) => !unfillable.includes(getKind(item.type)))?.type ?? IFormRowType.Check;
   return { localId, type, label: "", choices: getDefaultTranslatedChoicesForType(t, type) };
 }
 
