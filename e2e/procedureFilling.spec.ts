@@ -481,6 +481,25 @@ test("what the end of the app cut off in a procedure is sent at the next start",
   await expect(failed).toHaveCount(0);
 });
 
+test("half a number becomes a comment when a colleague finishes the work: it would pass for a reading", async ({
+  page,
+  service,
+}) => {
+  const id = await openProcedure(page, service, 5);
+  const number = step(page, 3).getByRole("textbox");
+  await number.fill("26");
+  const saved = nextFill(page, '"26"');
+  await number.blur();
+  await saved;
+  await number.fill("2");
+  await setStatus(service, id, "DONE");
+  await expect(getRow(page, "Next")).toBeHidden();
+  await goBack(page);
+  await closeAlert(page, "added to the comments");
+  await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["Step 3\n2"]);
+  expect(await getAnswers(service, id)).toEqual(["26"]);
+});
+
 test("a number that was being corrected when the app ended waits in its field, or becomes a comment on finished work", async ({
   page,
   service,
