@@ -559,19 +559,17 @@ test("a banner names the answer that is still unsaved, and why, until it has arr
   page,
   service,
 }) => {
-  await page.clock.install();
   await openProcedure(page, service, 5);
-  // What a start sends again has gone by then.
-  await page.clock.fastForward(1500);
-  const breakLine = () =>
-    page.route(/graphql/, (route) =>
-      route.request().postData()?.includes("FillWorkOrderFormValue") ? route.abort() : route.fallback(),
-    );
+  let isBroken = true;
+  await page.route(/graphql/, (route) =>
+    isBroken && route.request().postData()?.includes("FillWorkOrderFormValue")
+      ? route.abort()
+      : route.fallback(),
+  );
   const reconnect = async () => {
-    await page.unrouteAll();
+    isBroken = false;
     await page.evaluate(() => dispatchEvent(new Event("online")));
   };
-  await breakLine();
   await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
   await see(page, "Error updating “Step 4”");
   await step(page, 5).getByRole("checkbox", { name: "Left" }).click();
@@ -586,9 +584,9 @@ test("a banner names the answer that is still unsaved, and why, until it has arr
   await see(page, "Error updating “Step 4”: Not today.");
   await expect(text(page, "Error updating “Step 5”")).toBeHidden();
 
-  await breakLine();
+  isBroken = true;
   await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
-  await see(page, "Error updating “Step 4”");
+  await see(page, "Error updating “Step 4”: Couldn't connect.");
   await goBack(page);
   await refuse(service, "ChangeWorkOrderStatus", "No status today.");
   await text(getTop(page), "On Hold").click();

@@ -36,4 +36,10 @@ test("a query is shared until something changes; then the newest answer counts f
   requests[4]?.next({ data: null, errors: [{ message: "Overloaded" }] });
   requests[3]?.next({ data: { status: "newer" } });
   expect(answers.slice(4)).toEqual(["newer"]);
+
+  run("query Status { status }");
+  dispatchEvent(new Event("online"));
+  run("query Status { status }");
+  requests[6]?.next({ data: { status: "newest" } });
+  expect(answers.slice(5)).toEqual(["newest", "newest"]);
 });

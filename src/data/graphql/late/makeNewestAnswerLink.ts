@@ -3,6 +3,7 @@ import { OperationTypeNode } from "graphql";
 import { filter, finalize, map, merge, type Observable, shareReplay, Subject, take, tap } from "rxjs";
 import { onOrganizationChange } from "#/data/graphql/currentOrganization";
 import { onMissedChanges } from "#/data/graphql/late/missedChanges";
+import { onNetworkChange } from "#/platform/network/network";
 
 interface Answer {
   question: string;
@@ -22,6 +23,8 @@ export function makeNewestAnswerLink(): ApolloLink {
   let turns = 0;
   const stopSharing = () => underWay.clear();
   onMissedChanges(stopSharing);
+  // A request may have died with the connection, and would hold up the others until it fails.
+  onNetworkChange(stopSharing);
   // Or after a sign-in, perhaps of somebody else.
   onOrganizationChange(stopSharing);
 

@@ -149,9 +149,10 @@ export class DelayedValues {
   update = (rowId: number, changes: DelayedValue): void =>
     this.set(rowId, { ...this.get(rowId), ...changes });
 
-  /** What is tried again by itself is no news once the person has closed its banner. */
+  /** What is tried again by itself is no news, whether its banner is still there or the person has closed it. */
   tell = (rowId: number, message: string, isByPerson: boolean): void => {
-    if (!isByPerson && this.#closedMessages.has(message)) return;
+    const last = this.banners.findLast((banner) => banner.rowId === rowId);
+    if (!isByPerson && (last?.message === message || this.#closedMessages.has(message))) return;
     this.banners.push({ rowId, message, type: "ERROR", closeable: true });
     this.#anyListeners.call();
   };

@@ -90,6 +90,8 @@ test("a file that can't be uploaded doesn't hold the banner of an answer that is
     { localId: "1", localFile: null, attachment: null, status: "CANCELLED" },
   ]);
   await saveInVain(() => save(field, { value: "PASS" }));
+  // It would cover those of later answers.
+  await saveInVain(sendUnsavedAnswers);
   expect(delayedValues.banners).toHaveLength(1);
   await save(field, { value: "PASS" });
   expect(delayedValues.banners).toEqual([]);

@@ -91,6 +91,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
         onSuccess: onSaved,
         onError: null,
         mayBeCutOff: true,
+        // What is tried again by itself has nothing to do with the screen that is open then.
+        withScreen: tellFailure ? undefined : String,
       });
       if (run.success) onArrived?.();
       return run;
