@@ -155,7 +155,7 @@ test("a work order is done although a file for a comment is still being copied",
 });
 
 test("a template that is chosen while photos are being copied is attached", async ({ phone, service }) => {
-  await makeWorkOrder(service, "Belt check");
+  await makeWorkOrder(service, "Belt check", service.people.admin);
   await signIn(phone, service, service.people.admin);
   await phone.tap("Work Orders", { role: "tab" });
   await tap(phone, "Belt check", "Edit");
