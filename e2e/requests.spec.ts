@@ -243,7 +243,7 @@ test("older open requests are reached, searched, and leave the list when deleted
   service,
 }) => {
   const creates = Array.from(
-    { length: 45 },
+    { length: 85 },
     (_, index) =>
       `r${index}: createWorkRequest(input: { organizationId: 1, workRequest: { title: "Bulb ${index}" } }) { success }`,
   );
@@ -258,6 +258,8 @@ test("older open requests are reached, searched, and leave the list when deleted
 
   await page.getByRole("searchbox").fill("BURNT");
   await expect(text(page, "Requests containing “burnt”")).toBeVisible();
+  // Only what is loaded is searched.
+  await press(page, "Show more");
   await text(page, "Dishwasher smells burnt").click();
   await expect(text(page, "Pending review")).toBeVisible();
   await button(page, "More").click();

@@ -88,17 +88,31 @@ export function formatWorkRequests(
   return [...open.slice(0, -1), lastOpen, ...closed];
 }
 
-/** Searches what is loaded. A request that was closed a moment ago may be in two lists, but is shown once. */
+/**
+ * Searches what is loaded: "Show more" leads to the others. A request that was closed a moment ago may be in two lists, but
+ * is shown once.
+ */
 export function formatWorkRequestsWithQuery(
   i18n: I18n,
   labels: EntityLabels,
   { open, completed, declined }: RequestLists,
   query: string,
 ): WorkRequestListSection[] {
-  const rows = new Map([...open.rows, ...completed.rows, ...declined.rows].map((row) => [row.id, row]));
+  const lists = [open, completed, declined];
+  const rows = new Map(lists.flatMap((list) => list.rows).map((row) => [row.id, row]));
+  const unfinished = lists.flatMap(({ onLoadMore }) => onLoadMore ?? []);
   const additionalText = i18n.t("work-requests-list::title.containingQuery", {
     query: quoteQueryString2(i18n, query),
   });
   const title = i18n.t("work-requests-list::title.titleWithQuery", { ...labels, additionalText });
-  return [{ key: "found", title, data: filterWorkRequests([...rows.values()], query).workRequests }];
+  const data = filterWorkRequests([...rows.values()], query).workRequests;
+  const onLoadMore = () => Promise.all(unfinished.map((loadMore) => loadMore()));
+  return [
+    {
+      key: "found",
+      title,
+      data,
+      ...(unfinished.length > 0 && { onLoadMore, onLoadMoreText: i18n.t("actions.showMore") }),
+    },
+  ];
 }
