@@ -500,6 +500,28 @@ test("half a number becomes a comment when a colleague finishes the work: it wou
   expect(await getAnswers(service, id)).toEqual(["26"]);
 });
 
+test("a number whose field was closed for a while without a connection isn't taken for saved, and can be sent", async ({
+  page,
+  service,
+}) => {
+  const id = await openProcedure(page, service, 5);
+  await step(page, 3).getByRole("textbox").fill("26");
+  await setStatus(service, id, "DONE");
+  await expect(getRow(page, "Next")).toBeHidden();
+  await page.route(/graphql/, (route) => route.abort());
+  await step(page, 1).click();
+  await expect(step(page, 3)).toContainText("Not saved yet");
+  await setStatus(service, id, "OPEN");
+  await page.unrouteAll();
+  await page.evaluate(() => dispatchEvent(new Event("online")));
+  await expect(getRow(page, "Next")).toBeVisible();
+  await step(page, 3).getByText("Tap to try updating again.").click();
+  await answer(page, "Try Again");
+  await expect
+    .poll(() => getArrived(service, id))
+    .toMatchObject({ rows: { "Step 3": ["26"] }, comments: [] });
+});
+
 test("a number that was being corrected when the app ended waits in its field, or becomes a comment on finished work", async ({
   page,
   service,

@@ -30,6 +30,8 @@ export interface FillRowChange {
   notes?: string;
   /** Why `value` can't be saved. It is then what was typed, and waits in its field. */
   fault?: string;
+  /** Its field has closed under the person's fingers: half a number would pass for a reading. */
+  isBrokenOff?: boolean;
   /** The one choice that was tapped; `value` is then the whole new list. */
   checklistChange?: { checkValue: string; operation: IChecklistOperation };
 }

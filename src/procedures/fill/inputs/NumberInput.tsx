@@ -28,10 +28,8 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
   const isBegun = typed !== undefined && isNumberBegun(typed);
   const editing = useEditingEnd(() => {
     setTyped(undefined);
-    // In a field that has closed under the person's fingers, half a number would pass for a reading.
-    const openFault = fault ?? (row.isReadOnly && t("notSavedYet"));
-    if (openFault) return row.onCommit({ value: text, fault: openFault });
-    row.onCommit({ value: row.value ?? "" });
+    if (fault) return row.onCommit({ value: text, fault });
+    row.onCommit({ value: row.value ?? "", isBrokenOff: row.isReadOnly });
   });
   const leadsOn = useRef(false);
 

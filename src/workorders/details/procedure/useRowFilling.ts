@@ -105,13 +105,14 @@ export function useRowFilling({
       return;
     }
     onFocusRow(rowId);
-    if (change.fault)
+    const errorText = change.fault ?? (change.isBrokenOff ? t("notSavedYet") : undefined);
+    if (errorText)
       return delayedValues.set(rowId, {
         typed: getTexts(change),
         change,
         seen: shown?.seen,
         state: "ERRORED",
-        errorText: change.fault,
+        errorText,
       });
     // If an earlier change may have arrived, going back to the stored value is a change too.
     const stored = readLatest(rowId) ?? row;
