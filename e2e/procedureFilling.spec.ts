@@ -606,10 +606,16 @@ test("a banner names the answer that is still unsaved, and why, until it has arr
   await see(page, "Error updating “Step 4”: Not today.");
   await expect(text(page, "Error updating “Step 5”")).toBeHidden();
 
-  isBroken = true;
-  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
-  await see(page, "Error updating “Step 4”: Couldn't connect.");
+  const request = await holdRequest(page, "FillWorkOrderFormValue", () =>
+    step(page, 4).getByRole("radio", { name: "FLAG" }).click(),
+  );
   await goBack(page);
+  await see(page, /Steps? Completed/);
+  await request.abort();
+  await page.unrouteAll();
+  // A banner with the screen's name would come back without it after the next try, though the person had closed it.
+  await closeAlert(page, /#\d+: Error updating “Step 4”: Couldn't connect\./);
+  await see(page, "Error updating “Step 4”: Couldn't connect.");
   await refuse(service, "ChangeWorkOrderStatus", "No status today.");
   await text(getTop(page), "On Hold").click();
   await see(page, "No status today.");

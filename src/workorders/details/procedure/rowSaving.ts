@@ -1,6 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteFailure } from "#/data/graphql/failedOperations";
+import { rememberScreen } from "#/data/graphql/places";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { hearsOfChanges } from "#/data/graphql/late/missedChanges";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
@@ -91,8 +92,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
         onSuccess: onSaved,
         onError: null,
         mayBeCutOff: true,
-        // What is tried again by itself has nothing to do with the screen that is open then.
-        withScreen: tellFailure ? undefined : String,
+        // Only the alert needs its name: the field and the banner lie on the work order's own screens.
+        withScreen: String,
       });
       if (run.success) onArrived?.();
       return run;
@@ -101,14 +102,15 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     return fill.finally(() => delayedValues.underWay.delete(fill));
   }
 
-  function fail(row: Row, errorText: string, isOvertaken = false) {
+  function fail(row: Row, errorText: string, withScreen: (text: string) => string, isOvertaken = false) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
     // Offline it is recorded, and sent again.
     if (isOffline(store.getState())) return;
     const errorMessage = describeFailure(row, errorText);
     delayedValues.tell(row.id, errorMessage, !!tellFailure);
     // The press that saves a text may close the screen. On the one below, the banner is also shown.
-    tellFailure?.({ errorMessage }, () => isOvertaken && showErrorAlert(errorMessage));
+    const told = withScreen(errorMessage);
+    tellFailure?.({ errorMessage: told }, () => isOvertaken && showErrorAlert(told));
   }
 
   /** The row as it is by now. Fails if the service can't be asked: nothing may be sent over what it holds. */
@@ -122,6 +124,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
   }
 
   async function save(row: Row, change: FillRowChange) {
+    const withScreen = rememberScreen();
     const { checklistChange: item } = change;
     const isLatest = () => delayedValues.get(row.id)?.change === change;
     const before = delayedValues.get(row.id);
@@ -187,7 +190,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       // A refused answer can't have arrived.
       if (left && !run.isUnanswered)
         delayedValues.update(row.id, { unsent: { ...left, refusal: run.errorMessage } });
-      fail(row, run.errorMessage, covering.length > 0 && !!left?.refusal);
+      fail(row, run.errorMessage, withScreen, covering.length > 0 && !!left?.refusal);
       return;
     }
     if (!isLatest()) return;
@@ -218,6 +221,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
   }
 
   async function saveFiles(row: Row, operations: AttachmentOperation[]) {
+    const withScreen = rememberScreen();
     const shown = delayedValues.get(row.id);
     const hasFailed = shown?.state === "ERRORED";
     if (hasFailed) {
@@ -237,7 +241,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     }
     const run = await send(row, getInput, () => delayedValues.forgetFiles(row.id, sent));
     // Otherwise they are recorded offline by now, or the person has removed them.
-    if (!run.success && delayedValues.hasUnsentFiles(row.id)) fail(row, run.errorMessage);
+    if (!run.success && delayedValues.hasUnsentFiles(row.id)) fail(row, run.errorMessage, withScreen);
   }
 
   return { save, saveFiles };
