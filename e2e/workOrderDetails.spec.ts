@@ -1041,6 +1041,21 @@ test("what a colleague has counted or written, too, is shown before it is replac
   expect(await getPermit()).toMatchObject({ value: "P-2" });
 });
 
+test("a report waits for the comment that it is about", async ({ page, service }) => {
+  await open(page, service, "Weekly check of the fire extinguishers");
+  await tab(getTop(page), /Comments/i).click();
+  await page.getByPlaceholder("Write a comment…").fill("Mind the label");
+  const comment = await holdRequest(page, "mutation CreateUserMessage(", () => press(page, "Send"));
+  await tab(getTop(page), "Details").click();
+  await chooseOption(page, "Export to PDF");
+  await button(page, "Export").click();
+  await expect(text(page, "Exporting…")).toBeVisible();
+  expect(await getSent(service, "DownloadWorkOrder")).toEqual([]);
+  const report = page.waitForRequest((request) => !!request.postData()?.includes("DownloadWorkOrder("));
+  await comment.continue();
+  await report;
+});
+
 test("a report waits for the procedure's answers, and isn't made without one that can't be saved", async ({
   page,
   service,

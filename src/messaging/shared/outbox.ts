@@ -78,6 +78,19 @@ function change(thread: Thread, localId: string, changes: Partial<PendingMessage
   if (message) store.dispatch(upsertPendingMessage({ ...thread, message: { ...message, ...changes } }));
 }
 
+/** Resolves when the thread's last message has arrived, or has failed. */
+export const waitForMessages = (parentId: string): Promise<void> =>
+  new Promise((resolve) => {
+    const thread = { organizationId: getCurrentOrganizationId() ?? 0, parentId };
+    const stopListening = store.subscribe(check);
+    function check() {
+      if (getQueue(thread).some(({ status }) => status !== "ERRORED")) return;
+      stopListening();
+      resolve();
+    }
+    check();
+  });
+
 export const resendMessage = (thread: Thread, localId: string): void =>
   change(thread, localId, { status: "PRISTINE", isUnanswered: false });
 
