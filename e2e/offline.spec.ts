@@ -397,6 +397,25 @@ test("what was saved just before the connection went is there in offline mode, a
   await expectSaved();
 });
 
+test("an answer that was saved just before the app ended is there in offline mode", async ({
+  page,
+  service,
+}) => {
+  const id = await startProcedure(page, service);
+  await service.control("fail", { name: "WorkOrderDetails", how: "hang", times: 9 });
+  await field(page, "Remarks").fill("Dusty");
+  await field(page, "Remarks").blur();
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Remarks: ["Dusty"] });
+  await expect(text(page, "Saving…")).toHaveCount(0);
+  await restartWithoutService(page);
+  await button(page, "Go offline").click();
+  await buttonWith(page, TITLE).click();
+  await button(page, /^(Start|View) Procedure/)
+    .first()
+    .click();
+  await expect(field(page, "Remarks")).toHaveValue("Dusty");
+});
+
 test("a comment that arrives just before the connection breaks again is there in offline mode", async ({
   page,
   service,

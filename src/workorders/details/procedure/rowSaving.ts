@@ -1,4 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
+import { makeSafePromise } from "#/data/errors/makeSafe";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteFailure } from "#/data/graphql/failedOperations";
 import { rememberScreen } from "#/data/graphql/places";
@@ -13,6 +14,7 @@ import {
 import type { PendingRowData } from "#/data/store/offlineData";
 import { isOffline } from "#/data/store/offlineSettings";
 import { persistor, store } from "#/data/store/store";
+import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import {
   allowOwnFiles,
@@ -50,6 +52,9 @@ import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details
 
 /** How long a row says "Saving" after the answer, in milliseconds. Otherwise the word would only flicker. */
 const SAVING_MARK = 1750;
+
+/** The connection may go and the app end before the device's copy is renewed: the old answer would be gone on with. */
+const keepAnswer = makeSafePromise("Procedure:keepAnswer", getLatestCopy);
 
 type Row = IWorkOrderFormRowFragment;
 interface Options {
@@ -95,7 +100,10 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
         // Only the alert needs its name: the field and the banner lie on the work order's own screens.
         withScreen: String,
       });
-      if (run.success) onArrived?.();
+      if (run.success) {
+        onArrived?.();
+        void keepAnswer(delayedValues.organizationId, workOrderId);
+      }
       return run;
     });
     delayedValues.underWay.add(fill);
