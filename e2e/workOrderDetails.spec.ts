@@ -1041,7 +1041,10 @@ test("what a colleague has counted or written, too, is shown before it is replac
   expect(await getPermit()).toMatchObject({ value: "P-2" });
 });
 
-test("a report waits for the comment that it is about", async ({ page, service }) => {
+test("a report waits for the comment that it is about, and isn't made without it", async ({
+  page,
+  service,
+}) => {
   await open(page, service, "Weekly check of the fire extinguishers");
   await tab(getTop(page), /Comments/i).click();
   await page.getByPlaceholder("Write a comment…").fill("Mind the label");
@@ -1054,6 +1057,19 @@ test("a report waits for the comment that it is about", async ({ page, service }
   const report = page.waitForRequest((request) => !!request.postData()?.includes("DownloadWorkOrder("));
   await comment.continue();
   await report;
+  await page.unrouteAll();
+
+  await goBack(page);
+  await tab(getTop(page), /Comments/i).click();
+  await refuse(service, "CreateUserMessage", "Not today.");
+  await page.getByPlaceholder("Write a comment…").fill("See the picture");
+  await press(page, "Send");
+  await closeAlert(page, "Not today.");
+  await tab(getTop(page), "Details").click();
+  await chooseOption(page, "Export to PDF");
+  await button(page, "Export").click();
+  await seeAnywhere(page, "Comments: Not saved yet");
+  expect(await getSent(service, "DownloadWorkOrder")).toHaveLength(1);
 });
 
 test("a report waits for the procedure's answers, and isn't made without one that can't be saved", async ({

@@ -78,15 +78,16 @@ function change(thread: Thread, localId: string, changes: Partial<PendingMessage
   if (message) store.dispatch(upsertPendingMessage({ ...thread, message: { ...message, ...changes } }));
 }
 
-/** Resolves when the thread's last message has arrived, or has failed. */
-export const waitForMessages = (parentId: string): Promise<void> =>
+/** Resolves when none of the thread's messages is on its way any more, to whether all have arrived. */
+export const waitForMessages = (parentId: string): Promise<boolean> =>
   new Promise((resolve) => {
     const thread = { organizationId: getCurrentOrganizationId() ?? 0, parentId };
     const stopListening = store.subscribe(check);
     function check() {
-      if (getQueue(thread).some(({ status }) => status !== "ERRORED")) return;
+      const queue = getQueue(thread);
+      if (queue.some(({ status }) => status !== "ERRORED")) return;
       stopListening();
-      resolve();
+      resolve(queue.length === 0);
     }
     check();
   });

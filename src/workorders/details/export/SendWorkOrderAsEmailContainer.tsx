@@ -73,7 +73,8 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       exportOptions: choice.exportOptions,
     };
     onChangeForm({ tickedIds });
-    const pending = sendReport(workOrderId, labels.procedure, () => {
+    const report = { workOrderId, procedureLabel: labels.procedure, exportOptions: choice.exportOptions };
+    const pending = sendReport(report, () => {
       onChangeForm({ attempt: true });
       return mutate({ variables: { input } });
     });
