@@ -10,6 +10,7 @@ import {
   getCachedWorkOrderMetadata,
 } from "#/offline/files/cachedFiles";
 import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
+import { withLatestAnswers } from "#/offline/shared/getLatestCopy";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { withLock } from "#/platform/storage/withLock";
 
@@ -87,5 +88,7 @@ async function run({ organizationId, workOrderId: id, refreshComments, isWanted 
   // The person may have changed its status since this was asked for. The next update of the cache fetches it again.
   const held = await getCachedWorkOrderDetails(organizationId, id);
   if (held && held.updatedAt > workOrder.updatedAt) return;
-  return cacheWorkOrder(organizationId, { workOrder, comments }, isWanted);
+  // Nor may it take back an answer that was saved since.
+  const latest = await withLatestAnswers(workOrder);
+  return cacheWorkOrder(organizationId, { workOrder: latest, comments }, isWanted);
 }

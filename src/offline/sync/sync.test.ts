@@ -405,8 +405,10 @@ test("a copy that is renewed lacks no answer that was saved meanwhile", async ()
     id: client.cache.identify({ __typename: "WorkOrderFormRow", id: rowId }),
     fields: { value: () => "Worn", filledAt: () => new Date().toISOString() },
   });
-  await renewCopy({ organizationId, workOrderId: id });
   const answered = { form: { rows: [{ value: "Worn" }, {}] } };
+  await fetchAndCacheWorkOrder(organizationId, id);
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(answered);
+  await renewCopy({ organizationId, workOrderId: id });
   expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(answered);
   expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(answered);
 });
