@@ -71,7 +71,16 @@ async function startProcedure(page: Page, service: Service): Promise<number> {
   return id;
 }
 
-/** The same in offline mode. */
+/** The device's copy isn't renewed after that. */
+async function answerBesideOldCopy(page: Page, service: Service): Promise<number> {
+  const id = await startProcedure(page, service);
+  await service.control("fail", { name: "WorkOrderDetails", how: "hang", times: 9 });
+  await field(page, "Remarks").fill("Dusty");
+  await field(page, "Remarks").blur();
+  return id;
+}
+
+/** As `startProcedure`, in offline mode. */
 async function startProcedureOffline(page: Page, service: Service): Promise<number> {
   const id = await assignProcedure(service);
   await signInForOfflineWork(page, service, service.people.member);
@@ -346,11 +355,7 @@ test("what was saved just before the connection went is there in offline mode, a
   page,
   service,
 }) => {
-  const id = await startProcedure(page, service);
-  // The device's copy isn't renewed any more.
-  await service.control("fail", { name: "WorkOrderDetails", how: "hang", times: 9 });
-  await field(page, "Remarks").fill("Dusty");
-  await field(page, "Remarks").blur();
+  const id = await answerBesideOldCopy(page, service);
   await page.getByRole("group", { name: "Report" }).getByRole("button").click();
   await pickFile(page, "My Files", makeTextFile("report.txt"));
   const rows = { Remarks: ["Dusty"], Report: ["report.txt"] };
@@ -401,10 +406,7 @@ test("an answer that was saved just before the app ended is there in offline mod
   page,
   service,
 }) => {
-  const id = await startProcedure(page, service);
-  await service.control("fail", { name: "WorkOrderDetails", how: "hang", times: 9 });
-  await field(page, "Remarks").fill("Dusty");
-  await field(page, "Remarks").blur();
+  const id = await answerBesideOldCopy(page, service);
   await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Remarks: ["Dusty"] });
   await expect(text(page, "Saving…")).toHaveCount(0);
   await restartWithoutService(page);

@@ -37,8 +37,7 @@ export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) 
     choice.remember();
     Analytics.trackMutation("workorder.download", { downloadOptions });
     const input = { workOrderId, downloadOptions, exportOptions: choice.exportOptions };
-    const report = { workOrderId, procedureLabel: labels.procedure, exportOptions: choice.exportOptions };
-    const pending = sendReport(report, () => download({ variables: { input } }));
+    const pending = sendReport(input, labels.procedure, () => download({ variables: { input } }));
     const run = await runSingleMutation(pending, { requires: "download", mayBeCutOff: true });
     if (run.success)
       await openUrl(run.data.download?.url ?? "").catch((error: unknown) =>

@@ -73,8 +73,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       exportOptions: choice.exportOptions,
     };
     onChangeForm({ tickedIds });
-    const report = { workOrderId, procedureLabel: labels.procedure, exportOptions: choice.exportOptions };
-    const pending = sendReport(report, () => {
+    const pending = sendReport(input, labels.procedure, () => {
       onChangeForm({ attempt: true });
       return mutate({ variables: { input } });
     });

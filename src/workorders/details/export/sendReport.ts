@@ -7,15 +7,10 @@ import type { ExportOptions } from "#/workorders/details/export/exportOptions";
 import { waitForUploads } from "#/ui/attachments/uploading/uploads";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 
-interface Report {
-  workOrderId: number;
-  procedureLabel: string;
-  exportOptions: ExportOptions;
-}
-
 /** Waits for the last answers, files and comments: the report is made from what the service has. */
 export async function sendReport<Answer>(
-  { workOrderId, procedureLabel, exportOptions }: Report,
+  { workOrderId, exportOptions }: { workOrderId: number; exportOptions: ExportOptions },
+  procedureLabel: string,
   send: () => Promise<Answer>,
 ): Promise<Answer | { error: Overtaken }> {
   const values = getDelayedValues(workOrderId);
