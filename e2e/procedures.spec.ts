@@ -94,7 +94,7 @@ const getLabels = async (service: Service, title: string): Promise<string[]> =>
     ...(choices ?? []).map((choice) => choice.label),
   ]);
 
-async function drag(page: Page, label: string, distance: number) {
+async function drag(page: Page, label: string, distance: number, meanwhile?: () => Promise<unknown>) {
   const row = button(page, label);
   const box = await row.boundingBox();
   if (!box) throw new Error(`"${label}" isn't in sight.`);
@@ -102,6 +102,7 @@ async function drag(page: Page, label: string, distance: number) {
   await page.mouse.down();
   await expect(row.locator("> div")).not.toHaveCSS("transform", "none");
   await page.mouse.move(box.x + 40, box.y + 28 + distance, { steps: 12 });
+  await meanwhile?.();
   await page.mouse.up();
 }
 
@@ -218,9 +219,18 @@ test("a stored template is saved field by field, and a new field only once", asy
   });
 
   await test.step("fields are moved", async () => {
+    const getPlace = async (label: string) => (await getLabels(service, title)).indexOf(label);
     await button(page, "Reorder").click();
+    await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
     await drag(page, "Power is locked off", 115);
-    await expect.poll(async () => (await getLabels(service, title)).indexOf("Power is locked off")).toBe(2);
+    // The answer comes while the next one is under the finger.
+    const place = await getPlace("Delivery note");
+    await drag(page, "Delivery note", -60, async () => {
+      await service.control("release");
+      await expect.poll(() => getPlace("Power is locked off")).toBe(2);
+      await page.waitForTimeout(300);
+    });
+    await expect.poll(() => getPlace("Delivery note")).toBe(place - 1);
     await refuse(service, "UpsertFormTemplateRow", "It stays.");
     await drag(page, "Delivery note", -115);
     await expect(text(page, "It stays.")).toBeVisible();

@@ -1,5 +1,7 @@
-import DragList, { type DragListRenderItemInfo } from "react-native-draglist";
+import { equal } from "@wry/equality";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import DragList, { type DragListRenderItemInfo } from "react-native-draglist";
 import { useTranslation } from "#/i18n/i18n";
 import { followsTouches } from "#/platform/controls/touchStyles";
 import { triggerHaptic } from "#/platform/device/haptics";
@@ -23,18 +25,23 @@ interface Props {
   onMove: (from: number, to: number) => void;
 }
 
-export const ReorderList = ({ rows, onMove }: Props) => (
-  <DragList
-    data={rows}
-    keyExtractor={({ key }) => key}
-    renderItem={(row) => <DraggedRow {...row} />}
-    containerStyle={styles.list}
-    contentContainerStyle={styles.content}
-    // It brings a list of its own: see the kit's `ScrollView`.
-    keyboardShouldPersistTaps="handled"
-    onReordered={onMove}
-  />
-);
+export function ReorderList({ rows, onMove }: Props) {
+  // Another array ends a drag. Answers from the service make one all the time, mostly with the same rows.
+  const [shown, setShown] = useState(rows);
+  if (!equal(shown, rows)) setShown(rows);
+  return (
+    <DragList
+      data={shown}
+      keyExtractor={({ key }) => key}
+      renderItem={(row) => <DraggedRow {...row} />}
+      containerStyle={styles.list}
+      contentContainerStyle={styles.content}
+      // It brings a list of its own: see the kit's `ScrollView`.
+      keyboardShouldPersistTaps="handled"
+      onReordered={onMove}
+    />
+  );
+}
 
 function DraggedRow({ item, index, isActive, onDragStart, onDragEnd }: DragListRenderItemInfo<Row>) {
   const { t } = useTranslation();
