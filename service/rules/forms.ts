@@ -30,11 +30,12 @@ export const blankField = (
   fillerId: null,
 });
 
-/** A work order's own copy of a procedure. */
+/** A work order's own copy of a procedure, or of what the one before it in its series had. */
 export function copyProcedure(
   db: Database,
-  procedure: Pick<FormTemplateRow, "organizationId" | "title" | "description" | "rows"> & {
+  procedure: Pick<FormTemplateRow, "organizationId" | "title" | "description"> & {
     id: number | null;
+    rows: readonly (FormField & Partial<Pick<FilledField, "formTemplateRowId">>)[];
   },
   workOrderId: number,
   at: string,
@@ -50,7 +51,10 @@ export function copyProcedure(
     lastFilledAt: null,
     createdAt: at,
     updatedAt: at,
-    rows: rows.map((field) => blankField(db.nextId(), field, procedure.id === null ? null : field.id)),
+    rows: rows.map((field) => {
+      const { formTemplateRowId = procedure.id && field.id } = field;
+      return blankField(db.nextId(), field, formTemplateRowId);
+    }),
   });
 }
 
