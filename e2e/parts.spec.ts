@@ -140,6 +140,16 @@ test("a restock that is left while it is saved, and entered again, counts once",
   release();
   await see(page, "Part quantities updated!");
   await see(page, "19 units");
+
+  // Too many, but they are on their way: the person learns that before they enter the right number.
+  await press(page, "Restock");
+  await field(page, "Quantity").fill("100");
+  const releaseMany = await holdAnswer(page, "mutation RestockPart(", () => getInSheet(page, "Done").click());
+  await getInSheet(page, "Cancel").click();
+  await press(page, "Restock");
+  await expect(field(page, "Quantity")).toHaveValue("100");
+  releaseMany();
+  await see(page, "119 units");
 });
 
 test("a restock whose answer was lost is offered again once its sheet has closed, and leaves the next one alone", async ({

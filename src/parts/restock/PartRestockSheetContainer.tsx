@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { isInDoubt } from "#/data/store/createFormSlice";
@@ -38,6 +39,7 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose, 
   const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`);
   const restockPart = useRestock({ form, onChangeForm });
   const { quantity, reason, clientAttachments } = { ...EMPTY, ...form };
+  const [isSending, setSending] = useState(false);
 
   const change = getStockChange(quantity);
   const isAddition = change !== undefined && change >= 0;
@@ -54,8 +56,9 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose, 
       reason,
       ...getAttachmentsForCreate({ clientAttachments }),
     };
-    const pending = restockPart(input);
-    const saved = await saveDraft(runSingleMutation(pending));
+    setSending(true);
+    const saved = await saveDraft(runSingleMutation(restockPart(input)));
+    setSending(false);
     if (saved) {
       // If the answer is late, the next restock may have been begun: clear only what was sent. The quantity is compared
       // as a number, because its field rounds the text when it loses the focus.
@@ -72,6 +75,9 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose, 
     return !!saved;
   }
 
+  /** The next opening is for another restock. Not while this one is sent: nobody would know that it counts, too. */
+  const leave = () => !isSending && onLeft();
+
   return (
     <SheetWithAttachments
       show={show}
@@ -83,11 +89,11 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose, 
         onChangeForm((held) => ({ clientAttachments: update(held.clientAttachments ?? []) }))
       }
       onSubmit={restock}
-      onCancelled={onLeft}
+      onCancelled={leave}
       onClose={() => {
         onClose();
         // The next one isn't a correction of what may have arrived.
-        if (isInDoubt(form)) onLeft();
+        if (isInDoubt(form)) leave();
       }}
     >
       <QuantityStepperInput value={quantity} onChange={(text) => onChangeForm(() => ({ quantity: text }))} />
