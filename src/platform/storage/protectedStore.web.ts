@@ -52,13 +52,24 @@ function getKey(): Promise<CryptoKey> {
   return key;
 }
 
+async function read(name: string): Promise<string | null> {
+  const get = async () => settled<Sealed | undefined>((await table("readonly")).get(`value:${name}`));
+  const [sealed, ownKey] = await Promise.all([get(), getKey()]);
+  if (!sealed) return null;
+  const data = await crypto.subtle.decrypt({ name: "AES-GCM", iv: sealed.iv }, ownKey, sealed.data);
+  return new TextDecoder().decode(data);
+}
+
+/** What was last read or written. Each request needs the session's token, and the database takes its time. */
+const known = new Map<string, Promise<string | null>>();
+
 export const protectedStore: ProtectedStore = {
   async getItem(name) {
     if (!isUsed()) return null;
-    const sealed: Sealed | undefined = await settled((await table("readonly")).get(`value:${name}`));
-    if (!sealed) return null;
-    const data = await crypto.subtle.decrypt({ name: "AES-GCM", iv: sealed.iv }, await getKey(), sealed.data);
-    return new TextDecoder().decode(data);
+    const value = known.get(name) ?? read(name);
+    known.set(name, value);
+    value.catch(() => known.delete(name));
+    return value;
   },
   async setItem(name, value) {
     localStorage.setItem(USED, "yes");
@@ -70,9 +81,11 @@ export const protectedStore: ProtectedStore = {
     );
     const sealed: Sealed = { iv, data };
     await settled((await table("readwrite")).put(sealed, `value:${name}`));
+    known.set(name, Promise.resolve(value));
   },
   async removeItem(name) {
     if (!isUsed()) return;
     await settled((await table("readwrite")).delete(`value:${name}`));
+    known.set(name, Promise.resolve(null));
   },
 };
