@@ -1072,6 +1072,26 @@ test("a report waits for the comment that it is about, and isn't made without it
   expect(await getSent(service, "DownloadWorkOrder")).toHaveLength(1);
 });
 
+test("a report waits for the time and the status that were changed just before", async ({
+  page,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Count the spare belts");
+  await open(page, service, "Count the spare belts");
+  await press(page, "Start Timer");
+  // Less than a second isn't logged.
+  await expect(page.getByRole("timer")).toHaveText(/^00:00:0[1-9]$/);
+  const time = await holdRequest(page, "mutation CreateWorkOrderTime(", () => radio(page, "Done").click());
+  await chooseOption(page, "Export to PDF");
+  await button(page, "Export").click();
+  await expect(text(page, "Exporting…")).toBeVisible();
+  const report = page.waitForRequest((request) => !!request.postData()?.includes("DownloadWorkOrder("));
+  await time.continue();
+  await report;
+  const { workOrder } = await ask(service, `{ workOrder(id: ${id}) { status } }`);
+  expect(workOrder.status).toBe("DONE");
+});
+
 test("a report waits for the procedure's answers, and isn't made without one that can't be saved", async ({
   page,
   service,

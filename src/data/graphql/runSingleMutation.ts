@@ -42,6 +42,8 @@ interface Options<Response> {
   onSuccess?: (response: Response) => void;
   /** If the app ends before the answer, the person loses nothing: it is sent again by itself, or is no work of theirs. */
   mayBeCutOff?: boolean;
+  /** It is made of what the person has changed, and so waits for that itself. */
+  isReport?: boolean;
   /** For what was asked for on an earlier screen. */
   withScreen?: (text: string) => string;
 }
@@ -51,17 +53,24 @@ interface MutationResult<Data> {
   error?: ErrorLike;
 }
 
-/** Each with whether its person is still signed in. */
-const underWay = new Map<Promise<{ success: boolean }>, () => boolean>();
+interface Run {
+  answer: Promise<{ success: boolean }>;
+  isSignedIn: () => boolean;
+  isReport?: boolean;
+}
 
-/** Resolves whether all that the person has changed has worked, once it is answered. */
-export async function waitForChanges(): Promise<boolean> {
-  const runs = [...underWay].flatMap(([run, isSignedIn]) => (isSignedIn() ? run : []));
+const underWay = new Set<Run>();
+
+/** Resolves whether all that the person has changed has worked, once it is answered. Reports don't wait for each other. */
+export async function waitForChanges({ isReport = false } = {}): Promise<boolean> {
+  const runs = [...underWay].flatMap((run) =>
+    run.isSignedIn() && !(isReport && run.isReport) ? run.answer : [],
+  );
   if (runs.length === 0) return true;
   if (!(await Promise.all(runs)).every(({ success }) => success)) return false;
   // What waited for these leaves now, as "Done" does for the last answer to a procedure.
   await timeoutPromise(100);
-  return waitForChanges();
+  return waitForChanges({ isReport });
 }
 
 /** Waits for a mutation, tells the person if it fails, and its caller how it went. Never fails. */
@@ -71,9 +80,10 @@ export async function runSingleMutation<Data extends object>(
 ): Promise<MutationRun<ResponseOf<Data>>> {
   const { onError = showMutationFailure, withScreen = rememberScreen() } = options;
   const answer = getRun(pending, options.requires);
-  underWay.set(answer, watchSession());
+  const current = { answer, isSignedIn: watchSession(), isReport: options.isReport };
+  underWay.add(current);
   const run = await (options.mayBeCutOff ? answer : noteUntilAnswered(answer));
-  underWay.delete(answer);
+  underWay.delete(current);
   if (run.success) {
     ownChanges.call();
     options.onSuccess?.(run.data);

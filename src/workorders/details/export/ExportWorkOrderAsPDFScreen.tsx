@@ -38,7 +38,11 @@ export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) 
     Analytics.trackMutation("workorder.download", { downloadOptions });
     const input = { workOrderId, downloadOptions, exportOptions: choice.exportOptions };
     const pending = sendReport(input, labels.procedure, () => download({ variables: { input } }));
-    const run = await runSingleMutation(pending, { requires: "download", mayBeCutOff: true });
+    const run = await runSingleMutation(pending, {
+      requires: "download",
+      mayBeCutOff: true,
+      isReport: true,
+    });
     if (run.success)
       await openUrl(run.data.download?.url ?? "").catch((error: unknown) =>
         showErrorAlert(logErrorAndGetMessage(error, TAG)),

@@ -1,4 +1,5 @@
 import { Overtaken } from "#/data/errors/errorKinds";
+import { waitForChanges } from "#/data/graphql/runSingleMutation";
 import { IUserMessageParentType } from "#/data/schema.generated";
 import { i18n } from "#/i18n/i18n";
 import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
@@ -7,7 +8,7 @@ import type { ExportOptions } from "#/workorders/details/export/exportOptions";
 import { waitForUploads } from "#/ui/attachments/uploading/uploads";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 
-/** Waits for the last answers, files and comments: the report is made from what the service has. */
+/** Waits for the last changes, files and comments: the report is made from what the service has. */
 export async function sendReport<Answer>(
   { workOrderId, exportOptions }: { workOrderId: number; exportOptions: ExportOptions },
   procedureLabel: string,
@@ -15,7 +16,7 @@ export async function sendReport<Answer>(
 ): Promise<Answer | { error: Overtaken }> {
   const values = getDelayedValues(workOrderId);
   await waitForUploads(values.files.rows.flatMap(([, files]) => files.map(({ localId }) => localId)));
-  await Promise.all(values.underWay);
+  await waitForChanges({ isReport: true });
   const comments = getUserMessageFormId(workOrderId, IUserMessageParentType.WorkOrder);
   const isComplete = !exportOptions.comments || (await waitForMessages(comments));
   const told = i18n.t("notSavedYet");
