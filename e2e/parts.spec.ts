@@ -180,6 +180,21 @@ test("a restock whose answer was lost is offered again once its sheet has closed
   await field(page, "Quantity").fill("7");
   await getInSheet(page, "Done").click();
   await see(page, "31 units");
+
+  // This time its sheet closes first.
+  await press(page, "Restock");
+  await field(page, "Quantity").fill("2");
+  await loseTrack(page, "RestockPart", "PartHistory");
+  const request = await holdRequest(page, "mutation RestockPart(", () => getInSheet(page, "Done").click());
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await request.fallback();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await press(page, "Restock", "Discard");
+  await field(page, "Quantity").fill("2");
+  await getInSheet(page, "Done").click();
+  await see(page, "35 units");
 });
 
 test("the list shows what colleagues have restocked to whoever comes back to it, and the open part at once", async ({

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { isInDoubt } from "#/data/store/createFormSlice";
@@ -75,8 +75,11 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose, 
     return !!saved;
   }
 
-  /** The next opening is for another restock. Not while this one is sent: nobody would know that it counts, too. */
-  const leave = () => !isSending && onLeft();
+  // The next one isn't a correction of what may have arrived.
+  const isLeftInDoubt = !show && !isSending && isInDoubt(form);
+  useEffect(() => {
+    if (isLeftInDoubt) onLeft();
+  }, [isLeftInDoubt, onLeft]);
 
   return (
     <SheetWithAttachments
@@ -89,12 +92,9 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose, 
         onChangeForm((held) => ({ clientAttachments: update(held.clientAttachments ?? []) }))
       }
       onSubmit={restock}
-      onCancelled={leave}
-      onClose={() => {
-        onClose();
-        // The next one isn't a correction of what may have arrived.
-        if (isInDoubt(form)) leave();
-      }}
+      // Not while it is sent: nobody would know that it counts, too.
+      onCancelled={() => !isSending && onLeft()}
+      onClose={onClose}
     >
       <QuantityStepperInput value={quantity} onChange={(text) => onChangeForm(() => ({ quantity: text }))} />
       <ThemedText
