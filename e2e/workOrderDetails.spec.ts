@@ -1072,12 +1072,24 @@ test("a report waits for the comment that it is about, and isn't made without it
   expect(await getSent(service, "DownloadWorkOrder")).toHaveLength(1);
 });
 
-test("a report waits for the time and the status that were changed just before", async ({
+test("a report waits for the time and the status that were changed just before, and isn't made without them", async ({
   page,
   service,
 }) => {
   const id = await makeWorkOrder(service, "Count the spare belts");
   await open(page, service, "Count the spare belts");
+  const status = await holdRequest(page, "mutation ChangeWorkOrderStatus(", () =>
+    radio(page, "On Hold").click(),
+  );
+  await chooseOption(page, "Export to PDF");
+  await button(page, "Export").click();
+  await expect(text(page, "Exporting…")).toBeVisible();
+  await status.abort();
+  await closeAlert(page, "Details: Not saved yet");
+  expect(await getSent(service, "DownloadWorkOrder")).toEqual([]);
+  await page.unrouteAll();
+  await goBack(page);
+
   await press(page, "Start Timer");
   // Less than a second isn't logged.
   await expect(page.getByRole("timer")).toHaveText(/^00:00:0[1-9]$/);

@@ -42,8 +42,8 @@ interface Options<Response> {
   onSuccess?: (response: Response) => void;
   /** If the app ends before the answer, the person loses nothing: it is sent again by itself, or is no work of theirs. */
   mayBeCutOff?: boolean;
-  /** It is made of what the person has changed, and so waits for that itself. */
-  isReport?: boolean;
+  /** A report doesn't wait for another one, and sees to the comments itself. */
+  delaysNoReport?: boolean;
   /** For what was asked for on an earlier screen. */
   withScreen?: (text: string) => string;
 }
@@ -56,15 +56,15 @@ interface MutationResult<Data> {
 interface Run {
   answer: Promise<{ success: boolean }>;
   isSignedIn: () => boolean;
-  isReport?: boolean;
+  delaysNoReport?: boolean;
 }
 
 const underWay = new Set<Run>();
 
-/** Resolves whether all that the person has changed has worked, once it is answered. Reports don't wait for each other. */
+/** Resolves whether all that the person has changed has worked, once it is answered. */
 export async function waitForChanges({ isReport = false } = {}): Promise<boolean> {
   const runs = [...underWay].flatMap((run) =>
-    run.isSignedIn() && !(isReport && run.isReport) ? run.answer : [],
+    run.isSignedIn() && !(isReport && run.delaysNoReport) ? run.answer : [],
   );
   if (runs.length === 0) return true;
   if (!(await Promise.all(runs)).every(({ success }) => success)) return false;
@@ -80,7 +80,7 @@ export async function runSingleMutation<Data extends object>(
 ): Promise<MutationRun<ResponseOf<Data>>> {
   const { onError = showMutationFailure, withScreen = rememberScreen() } = options;
   const answer = getRun(pending, options.requires);
-  const current = { answer, isSignedIn: watchSession(), isReport: options.isReport };
+  const current = { answer, isSignedIn: watchSession(), delaysNoReport: options.delaysNoReport };
   underWay.add(current);
   const run = await (options.mayBeCutOff ? answer : noteUntilAnswered(answer));
   underWay.delete(current);

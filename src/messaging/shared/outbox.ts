@@ -215,7 +215,7 @@ async function send(
   change(thread, localId, { status: "SENDING" });
   const { variables, update, logSuccess } = getCreateMessageMutationArgs(message, parent);
   const answer = errand.mutate(CreateUserMessageDocument, variables, update);
-  const run = await runSingleMutation(answer, { onError: null, mayBeCutOff: true });
+  const run = await runSingleMutation(answer, { onError: null, mayBeCutOff: true, delaysNoReport: true });
   if (!run.success) {
     const hasFailed = fail(errand, thread, localId, !run.refusal);
     // The mark on the message doesn't say that nothing can be sent any more.

@@ -41,7 +41,7 @@ export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) 
     const run = await runSingleMutation(pending, {
       requires: "download",
       mayBeCutOff: true,
-      isReport: true,
+      delaysNoReport: true,
     });
     if (run.success)
       await openUrl(run.data.download?.url ?? "").catch((error: unknown) =>

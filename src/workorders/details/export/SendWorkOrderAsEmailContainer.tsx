@@ -79,7 +79,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
     });
     const sent = await saveDraft(
       runSingleMutation(pending, {
-        isReport: true,
+        delaysNoReport: true,
         // Nobody can ask the service whether the mail has gone out.
         onError({ errorMessage, isUnanswered }) {
           onChangeForm({ attempt: isUnanswered });

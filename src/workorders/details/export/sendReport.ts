@@ -15,12 +15,15 @@ export async function sendReport<Answer>(
   send: () => Promise<Answer>,
 ): Promise<Answer | { error: Overtaken }> {
   const values = getDelayedValues(workOrderId);
-  await waitForUploads(values.files.rows.flatMap(([, files]) => files.map(({ localId }) => localId)));
-  await waitForChanges({ isReport: true });
   const comments = getUserMessageFormId(workOrderId, IUserMessageParentType.WorkOrder);
-  const isComplete = !exportOptions.comments || (await waitForMessages(comments));
+  // Asked now: the person may go on to another organization.
+  const areCommentsSent = !exportOptions.comments || waitForMessages(comments);
+  await waitForUploads(values.files.rows.flatMap(([, files]) => files.map(({ localId }) => localId)));
+  const isSaved = await waitForChanges({ isReport: true });
+  const isComplete = await areCommentsSent;
   const told = i18n.t("notSavedYet");
   const fail = (what: string) => ({ error: new Overtaken(told, `${what}: ${told}`) });
   if (values.unsavedRows.size > 0) return fail(procedureLabel);
-  return isComplete ? send() : fail(i18n.t("titles.comments"));
+  if (!isComplete) return fail(i18n.t("titles.comments"));
+  return isSaved ? send() : fail(i18n.t("titles.details"));
 }
