@@ -418,6 +418,28 @@ test("an answer that was saved just before the app ended is there in offline mod
   await expect(field(page, "Remarks")).toHaveValue("Dusty");
 });
 
+test("a photo that was tapped while it waited among the comments arrives with its text", async ({
+  page,
+  service,
+}) => {
+  await assignWork(service, "Grease the lift");
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, "Grease the lift").click();
+  await tab(page, "Comments").dispatchEvent("click");
+  await page.getByPlaceholder("Write a comment…").fill("The bearing is hot");
+  await pickFile(page, "My Files", makeTextFile("bearing.txt"));
+  await button(page, "Send").click();
+  await text(page, "bearing.txt").click();
+  await expect(text(page, "Failed to upload. Tap to Retry")).toBeVisible();
+  await goBack(page);
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect
+    .poll(() => getSent(service, "CreateUserMessage"))
+    .toMatchObject([{ input: { message: { content: "The bearing is hot" } } }]);
+});
+
 test("a comment that arrives just before the connection breaks again is there in offline mode", async ({
   page,
   service,

@@ -95,9 +95,12 @@ export const waitForMessages = (parentId: string): Promise<boolean> =>
 export const resendMessage = (thread: Thread, localId: string): void =>
   change(thread, localId, { status: "PRISTINE", isUnanswered: false });
 
-/** If the message's file has been uploaded, the message may arrive all the same. */
+/**
+ * If the message's file has been uploaded, the message may arrive all the same. In offline mode there is nothing to stop:
+ * it goes with all others when the connection is back.
+ */
 export function stopMessage(thread: Thread, localId: string): void {
-  change(thread, localId, { status: "ERRORED", isUnanswered: false });
+  change(thread, localId, { status: "ERRORED", isUnanswered: isOffline(store.getState()) });
   uploads.get(localId)?.();
 }
 
