@@ -1104,6 +1104,37 @@ test("a report waits for the time and the status that were changed just before, 
   expect(workOrder.status).toBe("DONE");
 });
 
+test("a report waits for a file of the procedure, and isn't made if the status fails meanwhile", async ({
+  page,
+  service,
+}) => {
+  await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
+  await button(page, "Start Procedure").click();
+  await service.control("fail", { name: "upload", how: "hang" });
+  await text(page, /Add.*File/i)
+    .first()
+    .click();
+  await pickFile(page, "My Files", makeTextFile("belt.txt"));
+  await expect(text(page, /Uploading/)).toBeVisible();
+  await goBack(page);
+  const status = await holdRequest(page, "mutation ChangeWorkOrderStatus(", () =>
+    radio(page, "On Hold").click(),
+  );
+  await chooseOption(page, "Export to PDF");
+  await button(page, "Export").click();
+  await expect(text(page, "Exporting…")).toBeVisible();
+  await status.abort();
+  await closeAlert(page, "Not saved yet");
+  await page.unrouteAll();
+
+  await button(page, "Export").click();
+  await expect(text(page, "Exporting…")).toBeVisible();
+  expect(await getSent(service, "DownloadWorkOrder")).toEqual([]);
+  await service.control("release");
+  await expect.poll(() => getSent(service, "DownloadWorkOrder")).toHaveLength(1);
+  expect(await getSent(service, "FillWorkOrderFormValue")).toHaveLength(1);
+});
+
 test("a report waits for the procedure's answers, and isn't made without one that can't be saved", async ({
   page,
   service,

@@ -61,13 +61,17 @@ interface Run {
 
 const underWay = new Set<Run>();
 
-/** Resolves whether all that the person has changed has worked, once it is answered. */
-export async function waitForChanges({ isReport = false } = {}): Promise<boolean> {
+/** Resolves whether all that the person has changed has worked, once it is answered. A report also waits for uploads. */
+export async function waitForChanges({
+  isReport = false,
+  uploads,
+}: { isReport?: boolean; uploads?: Promise<void> } = {}): Promise<boolean> {
   const runs = [...underWay].flatMap((run) =>
     run.isSignedIn() && !(isReport && run.delaysNoReport) ? run.answer : [],
   );
-  if (runs.length === 0) return true;
+  if (runs.length === 0 && !uploads) return true;
   if (!(await Promise.all(runs)).every(({ success }) => success)) return false;
+  await uploads;
   // What waited for these leaves now, as "Done" does for the last answer to a procedure.
   await timeoutPromise(100);
   return waitForChanges({ isReport });

@@ -18,8 +18,8 @@ export async function sendReport<Answer>(
   const comments = getUserMessageFormId(workOrderId, IUserMessageParentType.WorkOrder);
   // Asked now: the person may go on to another organization.
   const areCommentsSent = !exportOptions.comments || waitForMessages(comments);
-  await waitForUploads(values.files.rows.flatMap(([, files]) => files.map(({ localId }) => localId)));
-  const isSaved = await waitForChanges({ isReport: true });
+  const files = values.files.rows.flatMap(([, held]) => held.map(({ localId }) => localId));
+  const isSaved = await waitForChanges({ isReport: true, uploads: waitForUploads(files) });
   const isComplete = await areCommentsSent;
   const told = i18n.t("notSavedYet");
   const fail = (what: string) => ({ error: new Overtaken(told, `${what}: ${told}`) });
