@@ -1041,6 +1041,21 @@ test("what a colleague has counted or written, too, is shown before it is replac
   expect(await getPermit()).toMatchObject({ value: "P-2" });
 });
 
+/** Resolves while the report still waits for what was changed before. */
+async function beginExport(page: Page): Promise<void> {
+  await chooseOption(page, "Export to PDF");
+  await button(page, "Export").click();
+  await expect(text(page, "Exporting…")).toBeVisible();
+}
+
+async function failStatusDuringExport(page: Page): Promise<void> {
+  const status = await holdRequest(page, "mutation ChangeWorkOrderStatus(", () =>
+    radio(page, "On Hold").click(),
+  );
+  await beginExport(page);
+  await status.abort();
+}
+
 test("a report waits for the comment that it is about, and isn't made without it", async ({
   page,
   service,
@@ -1050,9 +1065,7 @@ test("a report waits for the comment that it is about, and isn't made without it
   await page.getByPlaceholder("Write a comment…").fill("Mind the label");
   const comment = await holdRequest(page, "mutation CreateUserMessage(", () => press(page, "Send"));
   await tab(getTop(page), "Details").click();
-  await chooseOption(page, "Export to PDF");
-  await button(page, "Export").click();
-  await expect(text(page, "Exporting…")).toBeVisible();
+  await beginExport(page);
   expect(await getSent(service, "DownloadWorkOrder")).toEqual([]);
   const report = page.waitForRequest((request) => !!request.postData()?.includes("DownloadWorkOrder("));
   await comment.continue();
@@ -1078,13 +1091,7 @@ test("a report waits for the time and the status that were changed just before, 
 }) => {
   const id = await makeWorkOrder(service, "Count the spare belts");
   await open(page, service, "Count the spare belts");
-  const status = await holdRequest(page, "mutation ChangeWorkOrderStatus(", () =>
-    radio(page, "On Hold").click(),
-  );
-  await chooseOption(page, "Export to PDF");
-  await button(page, "Export").click();
-  await expect(text(page, "Exporting…")).toBeVisible();
-  await status.abort();
+  await failStatusDuringExport(page);
   await closeAlert(page, "Details: Not saved yet");
   expect(await getSent(service, "DownloadWorkOrder")).toEqual([]);
   await page.unrouteAll();
@@ -1094,9 +1101,7 @@ test("a report waits for the time and the status that were changed just before, 
   // Less than a second isn't logged.
   await expect(page.getByRole("timer")).toHaveText(/^00:00:0[1-9]$/);
   const time = await holdRequest(page, "mutation CreateWorkOrderTime(", () => radio(page, "Done").click());
-  await chooseOption(page, "Export to PDF");
-  await button(page, "Export").click();
-  await expect(text(page, "Exporting…")).toBeVisible();
+  await beginExport(page);
   const report = page.waitForRequest((request) => !!request.postData()?.includes("DownloadWorkOrder("));
   await time.continue();
   await report;
@@ -1117,13 +1122,7 @@ test("a report waits for a file of the procedure, and isn't made if the status f
   await pickFile(page, "My Files", makeTextFile("belt.txt"));
   await expect(text(page, /Uploading/)).toBeVisible();
   await goBack(page);
-  const status = await holdRequest(page, "mutation ChangeWorkOrderStatus(", () =>
-    radio(page, "On Hold").click(),
-  );
-  await chooseOption(page, "Export to PDF");
-  await button(page, "Export").click();
-  await expect(text(page, "Exporting…")).toBeVisible();
-  await status.abort();
+  await failStatusDuringExport(page);
   await closeAlert(page, "Not saved yet");
   await page.unrouteAll();
 
@@ -1152,9 +1151,7 @@ test("a report waits for the procedure's answers, and isn't made without one tha
   await button(page, "Send").click();
   await seeAnywhere(page, /^Preparing PDF/);
   await goBack(page);
-  await chooseOption(page, "Export to PDF");
-  await button(page, "Export").click();
-  await expect(text(page, "Exporting…")).toBeVisible();
+  await beginExport(page);
   await filling.continue();
   await seeAnywhere(page, "Procedure: Not saved yet");
   // Whoever has left believes that the mail is on its way.
