@@ -447,6 +447,24 @@ test("a draft waits while other work orders are copied", async ({ page, service 
   await expect(titleField(page)).toHaveValue("Calibrate the scale");
 });
 
+test("a half-written copy is gone on with, though a colleague has changed the original since", async ({
+  page,
+  service,
+}) => {
+  await signInToTab(page, service, "Work Orders");
+  await getRow(page, "Order new carbon filters").click();
+  await chooseOption(page, "Copy to New Work Order");
+  await titleField(page).fill("Order new oil filters");
+  await page.reload();
+  const workOrderId = await findWorkOrder(service, "Order new carbon filters");
+  const edit = "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }";
+  await ask(service, edit, { input: { workOrderId, workOrder: { description: "Two boxes" } } });
+  await getRow(page, "Order new carbon filters").click();
+  await chooseOption(page, "Copy to New Work Order");
+  await answer(page, "Continue Draft");
+  await expect(titleField(page)).toHaveValue("Order new oil filters");
+});
+
 test("a copy for another asset asks whose meter to read", async ({ page, service }) => {
   const { me } = await ask(
     service,

@@ -32,7 +32,7 @@ export function FormTemplateCreateContainer({
   const { organization } = useAuthUserRole();
   const { form, onChangeForm, editing, saveDraft } = useProcedureDraft(NEW_FORM_ID, {
     start: { ...(defaultTitle && { title: defaultTitle }), ...defaultData },
-    goesOnWithAll: !skipDraftPopup,
+    madeFrom: skipDraftPopup ? undefined : {},
     outlivesForm: true,
   });
   const [isFresh] = useState(!form.formItems?.length);

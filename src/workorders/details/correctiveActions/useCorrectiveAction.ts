@@ -71,7 +71,13 @@ export function useCorrectiveAction(
       .then(({ data }) => data.workOrder?.correctiveActionDraft ?? defaultError.error)
       .catch((error: unknown) => logErrorAndGetMessage(error, TAG));
     if (typeof draft === "string") onError({ errorMessage: draft });
-    else open(getCreateWorkOrder({ draft: generateCorrectiveActionWorkOrder(draft) }));
+    else
+      open(
+        getCreateWorkOrder({
+          draft: generateCorrectiveActionWorkOrder(draft),
+          madeFrom: { correctiveActionFor: workOrderId },
+        }),
+      );
   }
 
   async function createAtOnce(onError: OnError): Promise<void> {

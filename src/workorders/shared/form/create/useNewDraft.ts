@@ -11,10 +11,13 @@ import { useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { getNewWorkOrder } from "#/workorders/shared/form/create/getNewWorkOrder";
 
-type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "draft">;
+type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "draft" | "madeFrom">;
 
 /** The draft of the new work order. `onContinue` is called if the person goes on with an earlier one. */
-export function useNewDraft({ defaultData = {}, draft: prepared }: Options, onContinue: () => void) {
+export function useNewDraft(
+  { defaultData = {}, draft: prepared, madeFrom = {} }: Options,
+  onContinue: () => void,
+) {
   const { t, labels } = useTexts();
   const { user, isMember } = useAuthUserRole();
   const me = user
@@ -25,8 +28,7 @@ export function useNewDraft({ defaultData = {}, draft: prepared }: Options, onCo
   const workRequestId = prepared?.workRequestId;
   const draft = useDraft(workOrderForm, workRequestId ? getApprovalFormId(workRequestId) : NEW_FORM_ID, {
     start: prepared ? { ...prepared, base: prepared } : getNewWorkOrder(defaultData, me),
-    // Whoever has gone back to look at the request finds what they had added to it.
-    goesOnWithAll: !prepared || !!workRequestId,
+    madeFrom,
     outlivesForm: true,
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
