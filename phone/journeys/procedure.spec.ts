@@ -54,6 +54,21 @@ test("a note that is being typed stays while the answer above it is changed", as
   await expect.poll(getAnswers).toEqual({ Valve: ["FLAG", "Leaks"] });
 });
 
+test("a number is saved as soon as the next step is answered, though the keyboard is still up", async ({
+  phone,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, TITLE, "Start Procedure");
+  await phone.type("Pressure", "7.5");
+  await phone.tap("PASS");
+  await expect
+    .poll(async () => (await getArrived(service, id)).rows)
+    .toEqual({ Pressure: ["7.5"], Valve: ["PASS"] });
+});
+
 test("whoever leaves with the keyboard up replaces no colleague's text unseen", async ({
   phone,
   service,

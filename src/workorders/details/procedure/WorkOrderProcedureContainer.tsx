@@ -54,6 +54,7 @@ export function WorkOrderProcedureContainer({
     workOrderId: workOrder.id,
     rows,
     isOffline,
+    focusedRowId: walk.focusedRowId,
     onFocusRow: walk.focusRow,
     onBanner: setBanner,
     forgetRefused,

@@ -8,6 +8,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { keepRowFile } from "#/offline/shared/offlineRowFiles";
 import { mergeAnswers, mergeRow, takesAnswer } from "#/offline/shared/rowAnswers";
 import type { AttachmentOperation, FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
+import { finishTyping } from "#/procedures/shared/typing";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
@@ -33,6 +34,7 @@ interface Options {
   workOrderId: number;
   rows: readonly IWorkOrderFormRowFragment[];
   isOffline: boolean;
+  focusedRowId?: number;
   onFocusRow: (rowId: number) => void;
   onBanner: (banner: BannerRecord | null) => void;
   forgetRefused: (rowId: number) => void;
@@ -46,6 +48,7 @@ export function useRowFilling({
   workOrderId,
   rows,
   isOffline,
+  focusedRowId,
   onFocusRow,
   onBanner,
   forgetRefused,
@@ -104,6 +107,8 @@ export function useRowFilling({
       delayedValues.set(rowId, { change, unsent, state: "ERRORED" });
       return;
     }
+    // On devices, a press takes no focus. Whoever answers another row has finished the number that they were typing.
+    if (rowId !== focusedRowId) finishTyping();
     onFocusRow(rowId);
     const errorText = change.fault ?? (change.isBrokenOff ? t("notSavedYet") : undefined);
     if (errorText)
