@@ -951,6 +951,32 @@ test("time that is refused reaches the work order as a comment", async ({ page, 
   await expect(text(page, "Work Time: 30m 0s")).toBeVisible();
 });
 
+test("what somebody did offline reaches the comments, though they only report by now", async ({
+  page,
+  service,
+}) => {
+  const id = await startProcedureOffline(page, service);
+  await field(page, "Remarks").fill("The valve leaks");
+  await field(page, "Remarks").blur();
+  await page.goBack();
+  await page.goBack();
+  await setConnected(page, true);
+  await page.route(/graphql/, (route) =>
+    route.request().postData()?.includes("WorkOrderSyncStateQuery") ? route.abort() : route.fallback(),
+  );
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(buttonWith(page, "1 error during synchronization.")).toBeVisible();
+  await page.unrouteAll();
+
+  const { user } = await getSession(service, service.people.member);
+  const edit = "mutation ($input: EditUserRoleInput!) { editUserRole(input: $input) { success } }";
+  await ask(service, edit, { input: { organizationId: 1, userId: user.id, role: "REQUESTER" } });
+  await page.reload();
+  await expect(tab(page, /^My Requests/)).toBeVisible();
+  await closeAlert(page, "What the procedure didn’t take was added to the comments.");
+  expect((await getArrived(service, id)).comments).toEqual(["Remarks\nThe valve leaks"]);
+});
+
 /** For `expect.poll`, as long as nobody opens the work order. */
 const isCached = (service: Service, workOrderId: number) => async () =>
   (await getSent(service, "WorkOrderDetails")).some(({ id }) => id === workOrderId);

@@ -32,8 +32,11 @@ export async function fetchServiceState(
     pagination: { limit: PAGE_SIZE },
   });
   if (!workOrder || workOrder.archivedAt) return null;
-  const { canFillProcedure, form, comments } = workOrder;
-  const rows = form?.rows.filter((row) => takesAnswer(row, procedureData[row.id]));
+  const { canFillProcedure, canChangeStatus, form, comments } = workOrder;
+  // Finished work takes answers all the same, but not from somebody who only reports by now.
+  const rows = (canFillProcedure || canChangeStatus ? (form?.rows ?? []) : []).filter((row) =>
+    takesAnswer(row, procedureData[row.id]),
+  );
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message : [])) ?? [];
   const userId = persistor.getPersonId();
   return {
@@ -43,7 +46,7 @@ export async function fetchServiceState(
     ),
     workOrder,
     takesAnswers: canFillProcedure,
-    rows: new Map(rows?.map((row) => [row.id, toHeldRow(row)])),
+    rows: new Map(rows.map((row) => [row.id, toHeldRow(row)])),
     unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],
   };
 }
