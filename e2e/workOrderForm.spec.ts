@@ -447,22 +447,48 @@ test("a draft waits while other work orders are copied", async ({ page, service 
   await expect(titleField(page)).toHaveValue("Calibrate the scale");
 });
 
-test("a half-written copy is gone on with, though a colleague has changed the original since", async ({
+test("a half-written copy is gone on with where it was begun, and follows the original", async ({
+  page,
+  service,
+}) => {
+  const copy = async () => {
+    await getRow(page, "Order new carbon filters").click();
+    await chooseOption(page, "Copy to New Work Order");
+  };
+  await signInToTab(page, service, "Work Orders");
+  await copy();
+  await titleField(page).fill("Order new oil filters");
+  await page.reload();
+  const workOrderId = await findWorkOrder(service, "Order new carbon filters");
+  const edit = "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }";
+  await ask(service, edit, { input: { workOrderId, workOrder: { description: "Two boxes" } } });
+
+  await openForm(page);
+  await titleField(page).fill("Sweep the yard");
+  await goBack(page);
+  await copy();
+  await answer(page, "Continue Draft");
+  await expect(titleField(page)).toHaveValue("Order new oil filters");
+  await expect(page.getByRole("textbox", { name: "Add a description" })).toHaveValue("Two boxes");
+});
+
+test("an unchanged copy whose answer was lost isn't made again from the same work order", async ({
   page,
   service,
 }) => {
   await signInToTab(page, service, "Work Orders");
   await getRow(page, "Order new carbon filters").click();
   await chooseOption(page, "Copy to New Work Order");
-  await titleField(page).fill("Order new oil filters");
-  await page.reload();
-  const workOrderId = await findWorkOrder(service, "Order new carbon filters");
-  const edit = "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }";
-  await ask(service, edit, { input: { workOrderId, workOrder: { description: "Two boxes" } } });
-  await getRow(page, "Order new carbon filters").click();
+  await loseTrack(page, "CreateWorkOrder", "WorkOrderListQuery");
+  await button(page, "Create").click();
+  await closeAlert(page, "Couldn't connect");
+  await goBack(page);
+  await page.unrouteAll();
   await chooseOption(page, "Copy to New Work Order");
   await answer(page, "Continue Draft");
-  await expect(titleField(page)).toHaveValue("Order new oil filters");
+  await button(page, "Create").click();
+  await expect(button(page, "Start Timer")).toBeVisible();
+  expect(await getSent(service, "CreateWorkOrder")).toHaveLength(1);
 });
 
 test("a copy for another asset asks whose meter to read", async ({ page, service }) => {

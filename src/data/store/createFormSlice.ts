@@ -42,8 +42,9 @@ export interface FormSlice<Draft extends object> {
 /** A number field makes a 0 of nothing. */
 const isBlank = (value: unknown) => !value || value === "0" || equal(value, []);
 
-/** Whoever has changed everything back, or emptied it, has nothing to finish. */
-export const isUnfinished = ({ base = {}, attempt: _attempt, ...fields }: Held<object>): boolean =>
+/** Whoever has changed everything back, or emptied it, has nothing to finish, unless an earlier try may have arrived. */
+export const isUnfinished = ({ base = {}, attempt, ...fields }: Held<object>): boolean =>
+  !!attempt ||
   Object.entries(fields).some(([field, value]) =>
     field in base ? !equal(value, Reflect.get(base, field)) : !isBlank(value),
   );

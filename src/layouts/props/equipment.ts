@@ -56,6 +56,8 @@ export interface EquipmentScreenProps {
   "screens.asset.create": {
     onDone?: (asset: PickedAsset) => void;
     defaultData?: NewAssetDefaults;
+    /** For a copy: it is gone on with where it was begun. */
+    formId?: string;
   };
   "screens.asset.edit": OfAsset;
   "screens.asset.details": OfAsset;
@@ -91,6 +93,8 @@ export interface EquipmentScreenProps {
   "screens.part.create": {
     onDone?: (part: PickedPart) => void;
     defaultData?: Partial<PartFormValues>;
+    /** For a copy: it is gone on with where it was begun. */
+    formId?: string;
   };
   "screens.part.edit": { partId: number };
   "screens.part.details": { partId: number };

@@ -67,8 +67,8 @@ export interface WorkOrderScreenProps {
     onDone?: string | ((workOrder: Pick<IWorkOrder, "id" | "title">) => void);
     /** A whole work order that was prepared for this form, such as a copy. */
     draft?: WorkOrderFormDraft;
-    /** Names what the draft was made from: it differs with the day, and with what others change there. */
-    madeFrom?: { copyOf?: number; correctiveActionFor?: number };
+    /** For what was prepared: it is gone on with where it was begun. */
+    formId?: string;
     /** Makes it anew, with what others have changed meanwhile. */
     loadDraft?: () => Promise<WorkOrderFormDraft | undefined>;
   };

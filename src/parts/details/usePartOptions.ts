@@ -26,7 +26,7 @@ export function usePartOptions(componentId: string, part: IPartDetailsFragment):
 
   function copy() {
     const defaultData = { ...getPartDetailsForm(part), generateNewBarcode: undefined };
-    void navigation.push(componentId, getCreatePart({ defaultData }));
+    void navigation.push(componentId, getCreatePart({ defaultData, formId: `copy-of-${part.id}` }));
   }
 
   if (!part.canEdit && !part.canArchive) return [];

@@ -23,9 +23,17 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useCodeGeneration } from "#/parts/shared/codes/useCodeGeneration";
 import { useDraft } from "#/ui/entities/useDraft";
 
-export function PartCreateScreen({ componentId, defaultData, onDone }: PropsOf<"screens.part.create">) {
+export function PartCreateScreen({
+  componentId,
+  defaultData,
+  formId = NEW_FORM_ID,
+  onDone,
+}: PropsOf<"screens.part.create">) {
   const organizationId = useAuthUserRole().organization?.id;
-  const { saveDraft, onChangeForm, ...draft } = useDraft(partForm, NEW_FORM_ID, { start: defaultData });
+  const { saveDraft, onChangeForm, ...draft } = useDraft(partForm, formId, {
+    start: defaultData,
+    goesOnWithAll: formId !== NEW_FORM_ID,
+  });
   const form = useCodeGeneration(draft.form);
   const [editPart] = useZLMutation(EditPartDocument);
   const [createPart] = useZLMutation(CreatePartDocument, {

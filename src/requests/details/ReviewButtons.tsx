@@ -63,6 +63,7 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
       componentId,
       getCreateWorkOrder({
         draft: toDraft(workRequest),
+        formId: getApprovalFormId(workRequest.id),
         loadDraft,
         async onDone({ id }) {
           if (await navigation.close(componentId)) showOnWorkOrdersTab(getWorkOrderDetails(id));

@@ -26,10 +26,10 @@ import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 const taken = new Set<string>();
 
 export interface DraftOptions<Draft> {
-  /** What a fresh draft begins with. */
+  /** What a fresh draft begins with. If anything, the form goes on only with unfinished drafts that began so, too. */
   start?: Held<Draft>;
-  /** Names what it is made from, else its start does. If anything, only unfinished drafts from the same are offered. */
-  madeFrom?: object;
+  /** It goes on with all of its kind, as a form that begins with nothing does. */
+  goesOnWithAll?: boolean;
   /** The draft stays when the person closes the form. */
   outlivesForm?: boolean;
   /** What to do with a draft that was never finished. */
@@ -37,12 +37,17 @@ export interface DraftOptions<Draft> {
 }
 
 /** An unfinished draft that no form holds, or else a new id. */
-function chooseId(slice: string, drafts: Drafts<object>, formId: FormId, madeFrom: object): string {
+function chooseId<Draft extends object>(
+  slice: string,
+  drafts: Drafts<Draft>,
+  formId: FormId,
+  start: Held<Draft>,
+): string {
   const kind = String(formId).startsWith(NEW_FORM_ID)
     ? inOrganization(formId, getCurrentOrganizationId())
     : String(formId);
-  const origin = JSON.stringify(madeFrom);
-  const first = origin === "{}" ? kind : `${kind}-${origin}`;
+  const beginning = JSON.stringify(start);
+  const first = beginning === "{}" ? kind : `${kind}-${beginning}`;
   const isFree = (id: string) => !taken.has(`${slice}/${id}`);
   const unfinished = Object.entries(drafts).find(
     ([id, held]) => (id === first || id.startsWith(`${first}-`)) && isFree(id) && isUnfinished(held),
@@ -63,13 +68,15 @@ export function useDraft<Draft extends object>(
   formId: FormId,
   {
     start = {},
-    madeFrom = start,
+    goesOnWithAll = false,
     outlivesForm = false,
     onUnfinished = (discard) => askAboutDraft(discard),
   }: DraftOptions<Draft> = {},
 ) {
   const { getState, dispatch } = useStore<Record<string, Drafts<Draft> | undefined>>();
-  const [id] = useState(() => chooseId(slice.name, getState()[slice.name] ?? {}, formId, madeFrom));
+  const [id] = useState(() =>
+    chooseId(slice.name, getState()[slice.name] ?? {}, formId, goesOnWithAll ? {} : start),
+  );
   const key = `${slice.name}/${id}`;
   const getHeld = () => getState()[slice.name]?.[id];
   const [found] = useState(getHeld);

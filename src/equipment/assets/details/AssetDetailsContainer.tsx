@@ -45,6 +45,7 @@ export function AssetDetailsContainer({ asset, onRefetch, ...screen }: Props) {
     open(
       getCreateAsset({
         defaultData: { asset: { ...form, barcode: "", generateNewBarcode: !!form.barcode || undefined } },
+        formId: `copy-of-${id}`,
       }),
     );
   }

@@ -17,10 +17,11 @@ import { useDraft } from "#/ui/entities/useDraft";
 
 type Props = PropsOf<"screens.asset.create">;
 
-export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Props) {
+export function AssetCreateScreen({ componentId, onDone, defaultData = {}, formId = NEW_FORM_ID }: Props) {
   const { name, barcode, asset: copied } = defaultData;
-  const { saveDraft, onChangeForm, ...draft } = useDraft(assetForm, NEW_FORM_ID, {
+  const { saveDraft, onChangeForm, ...draft } = useDraft(assetForm, formId, {
     start: { ...copied, ...(name && { name }), ...(barcode && { barcode, generateNewBarcode: false }) },
+    goesOnWithAll: formId !== NEW_FORM_ID,
   });
   const form = useCodeGeneration(draft.form);
 

@@ -9,7 +9,7 @@ import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemplateForm>) {
   const { t, labels } = useTexts();
   const { form, onChangeForm, ...draft } = useDraft(formTemplateForm, formId, {
-    madeFrom: {},
+    goesOnWithAll: true,
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
         question: t("procedures-form::prompt.continueDraft", labels),

@@ -32,7 +32,7 @@ export function FormTemplateCreateContainer({
   const { organization } = useAuthUserRole();
   const { form, onChangeForm, editing, saveDraft } = useProcedureDraft(NEW_FORM_ID, {
     start: { ...(defaultTitle && { title: defaultTitle }), ...defaultData },
-    madeFrom: skipDraftPopup ? undefined : {},
+    goesOnWithAll: !skipDraftPopup,
     outlivesForm: true,
   });
   const [isFresh] = useState(!form.formItems?.length);

@@ -75,7 +75,7 @@ export function useCorrectiveAction(
       open(
         getCreateWorkOrder({
           draft: generateCorrectiveActionWorkOrder(draft),
-          madeFrom: { correctiveActionFor: workOrderId },
+          formId: `repair-of-${workOrderId}`,
         }),
       );
   }

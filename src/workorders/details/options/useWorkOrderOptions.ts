@@ -64,7 +64,7 @@ export function useWorkOrderOptions(
       dueDate: getDueDateForCopy(copied.dueDate, { isDone, requiresDueDate }),
       requester: workOrders?.selectRequester ? copied.requester : null,
     };
-    await navigation.push(componentId, getCreateWorkOrder({ draft, madeFrom: { copyOf: workOrderId } }));
+    await navigation.push(componentId, getCreateWorkOrder({ draft, formId: `copy-of-${workOrderId}` }));
   }
 
   const startTimer = timer.isAvailable &&

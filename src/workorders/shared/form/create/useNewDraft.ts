@@ -1,21 +1,31 @@
 import { startOfDay } from "date-fns";
 import { toPickedUser } from "#/data/pickedEntities";
-import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { getApprovalFormId, workOrderForm } from "#/data/store/workOrderForm";
+import { type Held, NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { type WorkOrderFormDraft, workOrderForm } from "#/data/store/workOrderForm";
 import { useTexts } from "#/i18n/entityLabels";
 import type { ScreenProps } from "#/layouts/screens";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useRequiredFields } from "#/session/requiredFields";
+import { mergeChanges } from "#/ui/entities/mergeChanges";
 import { useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { getNewWorkOrder } from "#/workorders/shared/form/create/getNewWorkOrder";
 
-type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "draft" | "madeFrom">;
+type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "draft" | "formId">;
+
+function followPrepared({ base = {}, ...mine }: Held<WorkOrderFormDraft>, now: WorkOrderFormDraft) {
+  const merged = { ...now, ...mergeChanges(base, mine, now) };
+  return {
+    ...merged,
+    customFieldValues: { ...now.customFieldValues, ...merged.customFieldValues },
+    base: now,
+  };
+}
 
 /** The draft of the new work order. `onContinue` is called if the person goes on with an earlier one. */
 export function useNewDraft(
-  { defaultData = {}, draft: prepared, madeFrom = {} }: Options,
+  { defaultData = {}, draft: prepared, formId = NEW_FORM_ID }: Options,
   onContinue: () => void,
 ) {
   const { t, labels } = useTexts();
@@ -25,16 +35,19 @@ export function useNewDraft(
     : undefined;
   const today = useAtThisMoment((now) => startOfDay(now).toISOString());
   const needsDueDate = useRequiredFields().workOrder.includes("dueDate");
-  const workRequestId = prepared?.workRequestId;
-  const draft = useDraft(workOrderForm, workRequestId ? getApprovalFormId(workRequestId) : NEW_FORM_ID, {
+  const draft = useDraft(workOrderForm, formId, {
     start: prepared ? { ...prepared, base: prepared } : getNewWorkOrder(defaultData, me),
-    madeFrom,
+    goesOnWithAll: true,
     outlivesForm: true,
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
         question: t("work-orders-form::draft", { workOrder: labels.workOrder.toLocaleLowerCase() }),
         tag: "WorkOrderCreate",
-        onContinue,
+        onContinue() {
+          // What they have left as it was prepared follows what has changed since. An approval does so when it is sent.
+          if (prepared && !prepared.workRequestId) draft.onChangeForm((old) => followPrepared(old, prepared));
+          onContinue();
+        },
       }),
   });
 
