@@ -73,6 +73,7 @@ export function useRowFilling({
   }
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
+    onFocusRow(rowId);
     const { typed, seen: [begun, ...later] = [] } = delayedValues.get(rowId) ?? {};
     const row = readLatest(rowId);
     const now = row && getStoredTexts(row, change);
