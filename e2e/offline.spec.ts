@@ -959,6 +959,7 @@ test("what somebody did offline reaches the comments, though they only report by
   await field(page, "Remarks").fill("The valve leaks");
   await field(page, "Remarks").blur();
   await page.goBack();
+  await radio(page, "On Hold").click();
   await page.goBack();
   await setConnected(page, true);
   await page.route(/graphql/, (route) =>
@@ -974,7 +975,9 @@ test("what somebody did offline reaches the comments, though they only report by
   await page.reload();
   await expect(tab(page, /^My Requests/)).toBeVisible();
   await closeAlert(page, "What the procedure didn’t take was added to the comments.");
-  expect((await getArrived(service, id)).comments).toEqual(["Remarks\nThe valve leaks"]);
+  expect((await getArrived(service, id)).comments).toEqual(
+    expect.arrayContaining(["Remarks\nThe valve leaks", "Status: On Hold"]),
+  );
 });
 
 /** For `expect.poll`, as long as nobody opens the work order. */

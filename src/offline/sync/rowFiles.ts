@@ -12,7 +12,12 @@ import { toLocalFile } from "#/offline/shared/offlineRowFiles";
 import { allowOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/data/errors/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
-import { moveAnswerToComments, sendAsComment, tellOfComment } from "#/offline/sync/sendAsComment";
+import {
+  moveAnswerToComments,
+  moveStatusToComments,
+  sendAsComment,
+  tellOfComment,
+} from "#/offline/sync/sendAsComment";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
@@ -32,14 +37,14 @@ interface Place {
 }
 
 /**
- * Sends what was done to the files of procedure rows, and moves the answers that rows no longer take to the comments. Each one that
+ * Sends what was done to the files of procedure rows, and moves what the work order no longer takes to the comments. Each one that
  * has arrived is noted at once, so that another attempt leaves it out. What `read`, the record from before the `state` was
  * asked for, doesn't hold waits for the next time. Gives the refusals, or null if anything else has failed.
  */
 export async function sendRowFiles(
   job: SyncJob,
   state: ServiceState,
-  { procedureData = {} }: PendingWorkOrder,
+  { procedureData = {}, status }: PendingWorkOrder,
   read: PendingWorkOrder,
 ): Promise<string[] | null> {
   const tasks = Object.entries(procedureData).flatMap(([id, row]) => {
@@ -48,6 +53,7 @@ export async function sendRowFiles(
       earlier.some((other) => other.operation === operation && other.attachmentId === attachmentId);
     return getTasks(job, state, Number(id), row, isEarlier);
   });
+  if (status && !state.takesStatus) tasks.push(() => moveStatusToComments(job, status));
   if (tasks.length === 0) return [];
   job.setState({ step: "UPLOADING_ATTACHMENTS", error: undefined });
   // All must have ended before another attempt may begin.

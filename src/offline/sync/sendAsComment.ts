@@ -1,4 +1,4 @@
-import { IChecklistOperation, type IWorkOrderSyncTime } from "#/data/schema.generated";
+import { IChecklistOperation, type IWorkOrderStatus, type IWorkOrderSyncTime } from "#/data/schema.generated";
 import type { PendingRowData } from "#/data/store/offlineData";
 import {
   type PendingMessage,
@@ -17,6 +17,7 @@ import type { SyncJob } from "#/offline/sync/SyncJob";
 import { showAlert } from "#/platform/controls/showAlert";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
+import { getTranslatedWorkOrderStatus } from "#/workorders/shared/status/statuses";
 import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
 const UNCHECKED = "✗";
@@ -38,6 +39,13 @@ export async function moveAnswerToComments(job: SyncJob, rowId: number, row: Pen
     ...withoutAnswers(current, row),
     refusal: undefined,
   }));
+}
+
+/** The person only reports by now. If it waited, it would go over what their colleagues have set by then. */
+export async function moveStatusToComments(job: SyncJob, status: IWorkOrderStatus): Promise<void> {
+  const content = `${i18n.t("componentLabels.status")}: ${getTranslatedWorkOrderStatus(i18n, status)}`;
+  await sendAsComment(job, { localId: `${job.ids.workOrderId} ${status}`, content });
+  await job.note((record) => ({ ...record, status: undefined }));
 }
 
 /**

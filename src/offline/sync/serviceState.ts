@@ -16,6 +16,7 @@ export interface ServiceState {
   hasChangedStatus: boolean;
   workOrder: StatusAnswer;
   takesAnswers: boolean;
+  takesStatus: boolean;
   rows: Map<number, HeldRow>;
   /** What it lacks of the record's time. */
   unlogged: readonly PendingTimeEntry[];
@@ -46,6 +47,7 @@ export async function fetchServiceState(
     ),
     workOrder,
     takesAnswers: canFillProcedure,
+    takesStatus: canChangeStatus,
     rows: new Map(rows.map((row) => [row.id, toHeldRow(row)])),
     unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],
   };

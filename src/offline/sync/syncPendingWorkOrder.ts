@@ -97,7 +97,7 @@ async function send(job: SyncJob): Promise<boolean> {
   const unsent = await job.note((current) => withoutArrived(current, record, state));
 
   const { status } = unsent;
-  if (!state.takesAnswers && status && status !== IWorkOrderStatus.Done) {
+  if (state.takesStatus && !state.takesAnswers && status && status !== IWorkOrderStatus.Done) {
     // Finished work takes no files into its procedure before it is open again.
     const reopening: Outcome = { refusals: [], loggedTimes: 0 };
     await job.note((current) => noteStatusSent(current, status, state));
