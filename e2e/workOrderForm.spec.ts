@@ -447,7 +447,7 @@ test("a draft waits while other work orders are copied", async ({ page, service 
   await expect(titleField(page)).toHaveValue("Calibrate the scale");
 });
 
-test("a half-written copy is gone on with where it was begun, and follows the original", async ({
+test("a half-written copy is gone on with where it was begun, though the original has changed", async ({
   page,
   service,
 }) => {
@@ -469,7 +469,6 @@ test("a half-written copy is gone on with where it was begun, and follows the or
   await copy();
   await answer(page, "Continue Draft");
   await expect(titleField(page)).toHaveValue("Order new oil filters");
-  await expect(page.getByRole("textbox", { name: "Add a description" })).toHaveValue("Two boxes");
 });
 
 test("an unchanged copy whose answer was lost isn't made again from the same work order", async ({

@@ -70,14 +70,15 @@ export function useCorrectiveAction(
       })
       .then(({ data }) => data.workOrder?.correctiveActionDraft ?? defaultError.error)
       .catch((error: unknown) => logErrorAndGetMessage(error, TAG));
-    if (typeof draft === "string") onError({ errorMessage: draft });
-    else
-      open(
-        getCreateWorkOrder({
-          draft: generateCorrectiveActionWorkOrder(draft),
-          formId: `repair-of-${workOrderId}`,
-        }),
-      );
+    if (typeof draft === "string") return onError({ errorMessage: draft });
+    // If something else has failed since, it is another repair.
+    const failed = draft.procedureDraft?.rows?.map(({ id }) => id) ?? [];
+    open(
+      getCreateWorkOrder({
+        draft: generateCorrectiveActionWorkOrder(draft),
+        formId: `repair-of-${workOrderId}-${failed.join()}`,
+      }),
+    );
   }
 
   async function createAtOnce(onError: OnError): Promise<void> {

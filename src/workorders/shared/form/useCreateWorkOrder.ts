@@ -101,8 +101,9 @@ export function useCreateWorkOrder(draft: SendableDraft) {
           startDate && dueDate?.date
             ? findOwnDue(errand, user?.id, dueDate.date)
             : findOwnNewest(errand, user?.id, limit),
-        // The service gives the repairs of all ladders the same title.
+        // The service gives the repairs of all ladders the same title. After a finished one, the next is meant.
         isAlike: (made, { title, assetId, locationId }) =>
+          (made.status !== IWorkOrderStatus.Done || !!input.workRequestId) &&
           isNamed(title)(made) &&
           (made.asset?.id ?? null) === (assetId ?? null) &&
           (!locationId || made.location?.id === locationId),

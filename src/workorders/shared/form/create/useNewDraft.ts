@@ -1,27 +1,18 @@
+import { equal } from "@wry/equality";
 import { startOfDay } from "date-fns";
 import { toPickedUser } from "#/data/pickedEntities";
-import { type Held, NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { type WorkOrderFormDraft, workOrderForm } from "#/data/store/workOrderForm";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { workOrderForm } from "#/data/store/workOrderForm";
 import { useTexts } from "#/i18n/entityLabels";
 import type { ScreenProps } from "#/layouts/screens";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useRequiredFields } from "#/session/requiredFields";
-import { mergeChanges } from "#/ui/entities/mergeChanges";
 import { useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { getNewWorkOrder } from "#/workorders/shared/form/create/getNewWorkOrder";
 
 type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "draft" | "formId">;
-
-function followPrepared({ base = {}, ...mine }: Held<WorkOrderFormDraft>, now: WorkOrderFormDraft) {
-  const merged = { ...now, ...mergeChanges(base, mine, now) };
-  return {
-    ...merged,
-    customFieldValues: { ...now.customFieldValues, ...merged.customFieldValues },
-    base: now,
-  };
-}
 
 /** The draft of the new work order. `onContinue` is called if the person goes on with an earlier one. */
 export function useNewDraft(
@@ -44,8 +35,9 @@ export function useNewDraft(
         question: t("work-orders-form::draft", { workOrder: labels.workOrder.toLocaleLowerCase() }),
         tag: "WorkOrderCreate",
         onContinue() {
-          // What they have left as it was prepared follows what has changed since. An approval does so when it is sent.
-          if (prepared && !prepared.workRequestId) draft.onChangeForm((old) => followPrepared(old, prepared));
+          // The proposed day may be past by now.
+          if (prepared && equal(draft.form.dueDate, draft.form.base?.dueDate))
+            draft.onChangeForm({ dueDate: prepared.dueDate });
           onContinue();
         },
       }),
