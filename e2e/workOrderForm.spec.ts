@@ -471,22 +471,26 @@ test("a half-written copy is gone on with where it was begun, though the origina
   await expect(titleField(page)).toHaveValue("Order new oil filters");
 });
 
-test("an unchanged copy whose answer was lost isn't made again from the same work order", async ({
-  page,
-  service,
-}) => {
+test("a copy whose answer was lost isn't made again unless its author says so", async ({ page, service }) => {
+  const copy = async () => {
+    await chooseOption(page, "Copy to New Work Order");
+    await answer(page, "Continue Draft");
+    await button(page, "Create").click();
+  };
   await signInToTab(page, service, "Work Orders");
   await getRow(page, "Order new carbon filters").click();
   await chooseOption(page, "Copy to New Work Order");
+  await titleField(page).fill("Order new oil filters");
   await loseTrack(page, "CreateWorkOrder", "WorkOrderListQuery");
   await button(page, "Create").click();
   await closeAlert(page, "Couldn't connect");
   await goBack(page);
   await page.unrouteAll();
-  await chooseOption(page, "Copy to New Work Order");
-  await answer(page, "Continue Draft");
-  await button(page, "Create").click();
-  await expect(button(page, "Start Timer")).toBeVisible();
+  // By then, the next one may be meant.
+  await setStatus(service, await findWorkOrder(service, "Order new oil filters"), "DONE");
+  await copy();
+  await answer(page, "Replace");
+  await expect(radio(page, "Done")).toBeChecked();
   expect(await getSent(service, "CreateWorkOrder")).toHaveLength(1);
 });
 

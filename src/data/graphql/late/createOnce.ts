@@ -50,6 +50,8 @@ interface Creation<Input, Made, Answer> {
    * tell this person, the thing counts as theirs.
    */
   getCreator?: (made: Made, errand: Errand) => Promise<{ id: number } | null | undefined>;
+  /** What was made is done with by now: the person may mean the next one. */
+  isFinished?: (made: Made) => boolean;
   send: () => Promise<Answer>;
   /** The service takes no second one, such as another work order for a request: the input replaces what has arrived. */
   isOnly?: boolean;
@@ -88,6 +90,7 @@ export async function createOnce<Input extends object, Made extends Named & { id
     findAlike,
     isAlike = () => true,
     getCreator,
+    isFinished = () => false,
     send,
     isOnly,
     remove,
@@ -114,7 +117,8 @@ export async function createOnce<Input extends object, Made extends Named & { id
     const made = arrived.find((_, index) => (creators[index]?.id ?? personId) === personId);
     if (!made) return undefined;
 
-    const isMeant = isOnly || equal(withoutColor(edits.at(-1) ?? sent), withoutColor(input));
+    const isLast = equal(withoutColor(edits.at(-1) ?? sent), withoutColor(input));
+    const isMeant = isOnly || (isLast && !isFinished(made));
     if (!isMeant && !(await appActions.askWhetherToReplace(getName(made)))) return undefined;
     const outcome = isSame
       ? { success: true }

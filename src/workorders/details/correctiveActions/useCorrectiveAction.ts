@@ -71,12 +71,13 @@ export function useCorrectiveAction(
       .then(({ data }) => data.workOrder?.correctiveActionDraft ?? defaultError.error)
       .catch((error: unknown) => logErrorAndGetMessage(error, TAG));
     if (typeof draft === "string") return onError({ errorMessage: draft });
-    // If something else has failed since, it is another repair.
-    const failed = draft.procedureDraft?.rows?.map(({ id }) => id) ?? [];
+    const prepared = generateCorrectiveActionWorkOrder(draft);
     open(
       getCreateWorkOrder({
-        draft: generateCorrectiveActionWorkOrder(draft),
-        formId: `repair-of-${workOrderId}-${failed.join()}`,
+        draft: prepared,
+        formId: `repair-of-${workOrderId}`,
+        // More may have failed since an earlier draft was begun.
+        loadDraft: () => Promise.resolve(prepared),
       }),
     );
   }

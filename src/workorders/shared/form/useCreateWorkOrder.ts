@@ -101,12 +101,12 @@ export function useCreateWorkOrder(draft: SendableDraft) {
           startDate && dueDate?.date
             ? findOwnDue(errand, user?.id, dueDate.date)
             : findOwnNewest(errand, user?.id, limit),
-        // The service gives the repairs of all ladders the same title. After a finished one, the next is meant.
+        // The service gives the repairs of all ladders the same title.
         isAlike: (made, { title, assetId, locationId }) =>
-          (made.status !== IWorkOrderStatus.Done || !!input.workRequestId) &&
           isNamed(title)(made) &&
           (made.asset?.id ?? null) === (assetId ?? null) &&
           (!locationId || made.location?.id === locationId),
+        isFinished: ({ status }) => status === IWorkOrderStatus.Done,
         send: () => createWorkOrder({ variables: { input } }),
         isOnly: !!input.workRequestId,
         async edit({ id: workOrderId, title, status }, { files, workOrderForm, requesterId, ...changes }) {

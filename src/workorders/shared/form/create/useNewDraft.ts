@@ -36,8 +36,9 @@ export function useNewDraft(
         tag: "WorkOrderCreate",
         onContinue() {
           // The proposed day may be past by now.
-          if (prepared && equal(draft.form.dueDate, draft.form.base?.dueDate))
-            draft.onChangeForm({ dueDate: prepared.dueDate });
+          const { dueDate, base } = draft.form;
+          if (prepared && equal(dueDate, base?.dueDate))
+            draft.onChangeForm({ dueDate: prepared.dueDate, base: { ...base, dueDate: prepared.dueDate } });
           onContinue();
         },
       }),
