@@ -20,6 +20,11 @@ const testedOnDevice: readonly string[] = [
   "vendors",
 ] satisfies (keyof IWorkOrderQueryFilters)[];
 
-/** Whether only the service can tell which work orders pass the filters. */
+/** Those for which only the service can tell which work orders pass them. */
+export const getServiceFilters = (filters?: IWorkOrderQueryFilters | null) =>
+  Object.entries(filters ?? {}).filter(
+    ([name, value]) => value !== undefined && !testedOnDevice.includes(name),
+  );
+
 export const needsService = (filters: IWorkOrderQueryFilters): boolean =>
-  Object.entries(filters).some(([name, value]) => value !== undefined && !testedOnDevice.includes(name));
+  getServiceFilters(filters).length > 0;

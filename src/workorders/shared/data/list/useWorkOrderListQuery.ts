@@ -16,6 +16,7 @@ import {
   WorkOrderListQueryDocument,
 } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
 import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/data/list/WorkOrderUpsertedSubscription.generated";
+import { getServiceFilters } from "#/workorders/shared/filters/needsService";
 import { getListStatuses } from "#/workorders/shared/filters/getListStatuses";
 
 export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
@@ -41,11 +42,17 @@ export function useWorkOrderListQuery(
     { canWait },
   );
   const { client, variables } = query;
-  const asked = JSON.stringify([filters, wanted.sortBy]);
-  const [answered, setAnswered] = useState(asked);
-  if (query.data && answered !== asked) setAnswered(asked);
-  // The old rows stay while new ones are on their way. After a failure they stay only if they answer the same question.
-  const isKept = query.loading || (answered === asked && !isAuthorizationError(query.error));
+  const question = {
+    asked: JSON.stringify([filters, wanted.sortBy]),
+    forService: JSON.stringify(getServiceFilters(filters)),
+  };
+  const [answered, setAnswered] = useState(question);
+  if (query.data && answered.asked !== question.asked) setAnswered(question);
+  // The old rows stay while new ones are on their way, as far as the device can filter them: others would pass for what was
+  // found. After a failure they stay only if they answer the same question.
+  const isKept = query.loading
+    ? answered.forService === question.forService
+    : answered.asked === question.asked && !isAuthorizationError(query.error);
   const data = query.data ?? (isKept ? query.previousData : undefined);
   // Not the answer's: what others did between the answer and a subscription that waits for it would be missed.
   const organizationId = useAuthUserRole().organization?.id;
