@@ -9,11 +9,13 @@ import {
   getBar,
   getInSheet,
   getTop,
+  group,
   radio,
   tab,
   text,
+  getRow,
 } from "./support/find";
-import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
+import { assignProcedure, fillRow, getArrived, TITLE } from "./support/offlineWork";
 import {
   answer,
   attachInSheet,
@@ -372,25 +374,21 @@ test("a work order isn't done before its procedure is, and a failure in it leads
   await expect(page.getByRole("textbox").first()).toHaveValue(/fire extinguishers/);
 });
 
+async function inspectHoist(service: Service, found: Record<string, string>): Promise<number> {
+  const id = await makeWorkOrder(service, "Inspect the hoist");
+  const rows = Object.keys(found).map((label) => ({ label, type: "RADIO_STANDARD_TEST" }));
+  const attach =
+    "mutation ($input: AttachWorkOrderInput!) { attachWorkOrderForm(input: $input) { success } }";
+  await ask(service, attach, { input: { workOrderId: id, workOrderForm: { title: "Hoist", rows } } });
+  for (const [label, value] of Object.entries(found)) await fillRow(service, id, label, `value: "${value}"`);
+  return id;
+}
+
 test("a corrective action that the service creates opens, though its answer was lost", async ({
   page,
   service,
 }) => {
-  const id = await makeWorkOrder(service, "Inspect the hoist");
-  const rows = ["Rope", "Hook"].map((label) => ({ label, type: "RADIO_STANDARD_TEST" }));
-  const { attachWorkOrderForm } = await ask(
-    service,
-    `mutation ($input: AttachWorkOrderInput!) {
-      attachWorkOrderForm(input: $input) { workOrder { form { rows { id } } } }
-    }`,
-    { input: { workOrderId: id, workOrderForm: { title: "Hoist", rows } } },
-  );
-  for (const row of attachWorkOrderForm.workOrder.form.rows)
-    await ask(
-      service,
-      'mutation ($id: Int!) { fillWorkOrderFormRow(rowId: $id, input: { value: "FAIL" }) { success } }',
-      row,
-    );
+  await inspectHoist(service, { Rope: "FAIL", Hook: "FAIL" });
   await open(page, service, "Inspect the hoist");
   await radio(page, "Done").click();
   await loseAnswer(page, "CreateCorrectiveAction");
@@ -398,6 +396,25 @@ test("a corrective action that the service creates opens, though its answer was 
   await expect(radio(page, "Open").last()).toBeChecked();
   await expect(getAlert(page)).toBeHidden();
   expect(await getSent(service, "CreateCorrectiveAction")).toHaveLength(1);
+});
+
+test("a repair that is half-written mends what has failed since, too", async ({ page, service }) => {
+  const id = await inspectHoist(service, { Rope: "FAIL", Hook: "PASS" });
+  await open(page, service, "Inspect the hoist");
+  await setStatus(service, id, "DONE");
+  await expect(radio(page, "Done")).toBeChecked();
+  await chooseOption(page, "Create a Corrective Action");
+  await getRow(page, /^Repaired/).click();
+  await group(page, "Rope").getByRole("textbox").fill("Rope and clamp");
+  await press(page, "Save Field", "Done", "No");
+  // While the form is open.
+  await setStatus(service, id, "OPEN");
+  await fillRow(service, id, "Hook", 'value: "FAIL"');
+  await press(page, "Create");
+  await expect.poll(() => getInputs(service, "CreateWorkOrder")).toHaveLength(1);
+  const [{ workOrder, workOrderForm }] = await getInputs(service, "CreateWorkOrder");
+  expect(workOrder.description).toBe("Rope\nHook");
+  expect(workOrderForm.rows).toMatchObject([{ label: "Rope and clamp" }, { label: "Hook" }]);
 });
 
 test("a procedure that somebody takes off the work order closes", async ({ page, service }) => {

@@ -79,6 +79,9 @@ export function mergeChanges<Values extends object>(
     const [before, now]: unknown[] = [Reflect.get(base, field), Reflect.get(theirs, field)];
     if (field === "customFieldValues" && value) return { [field]: dropChangedBack(before, value) };
     if (equal(value, before)) return field in theirs && { [field]: now };
+    // Of a procedure, each step counts by itself.
+    if (field === "inputForm" && value && before && now)
+      return { [field]: mergeChanges<object>(before, value, now) };
     if (!Array.isArray(value) || !Array.isArray(now)) return { [field]: value };
     return { [field]: mergeLists(byKey(Array.isArray(before) ? before : []), byKey(value), byKey(now)) };
   };

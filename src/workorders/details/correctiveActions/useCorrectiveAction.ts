@@ -60,26 +60,21 @@ export function useCorrectiveAction(
     else showOnWorkOrdersTab(layout);
   }
 
-  /** The person finishes the service's draft in the form. */
+  async function loadDraft() {
+    const { data } = await client.query({
+      query: CorrectiveActionDraftQueryDocument,
+      variables: { workOrderId },
+      fetchPolicy: "network-only",
+    });
+    const draft = data?.workOrder?.correctiveActionDraft;
+    return draft ? generateCorrectiveActionWorkOrder(draft) : undefined;
+  }
+
+  /** The person finishes the service's draft in the form. More may fail until then. */
   async function openDraft(onError: OnError): Promise<void> {
-    const draft = await client
-      .query({
-        query: CorrectiveActionDraftQueryDocument,
-        variables: { workOrderId },
-        fetchPolicy: "network-only",
-      })
-      .then(({ data }) => data.workOrder?.correctiveActionDraft ?? defaultError.error)
-      .catch((error: unknown) => logErrorAndGetMessage(error, TAG));
-    if (typeof draft === "string") return onError({ errorMessage: draft });
-    const prepared = generateCorrectiveActionWorkOrder(draft);
-    open(
-      getCreateWorkOrder({
-        draft: prepared,
-        formId: `repair-of-${workOrderId}`,
-        // More may have failed since an earlier draft was begun.
-        loadDraft: () => Promise.resolve(prepared),
-      }),
-    );
+    const draft = await loadDraft().catch((error: unknown) => logErrorAndGetMessage(error, TAG));
+    if (!draft || typeof draft === "string") return onError({ errorMessage: draft ?? defaultError.error });
+    open(getCreateWorkOrder({ draft, formId: `repair-of-${workOrderId}`, loadDraft }));
   }
 
   async function createAtOnce(onError: OnError): Promise<void> {
