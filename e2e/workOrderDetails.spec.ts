@@ -398,6 +398,24 @@ test("a corrective action that the service creates opens, though its answer was 
   expect(await getSent(service, "CreateCorrectiveAction")).toHaveLength(1);
 });
 
+test("whoever presses Done again on the next screen while an answer is on its way is asked about a repair once", async ({
+  page,
+  service,
+}) => {
+  await inspectHoist(service, { Rope: "PASS" });
+  await open(page, service, "Inspect the hoist");
+  await button(page, "View Procedure").first().click();
+  const sent = await holdRequest(page, "mutation FillWorkOrderFormValue(", () => radio(page, "FAIL").click());
+  await button(page, "Mark as Done").click();
+  await goBack(page);
+  await radio(page, "Done").click();
+  await sent.continue();
+  await answer(page, "No");
+  await expect(radio(page, "Done")).toBeChecked();
+  await expect(getAlert(page)).toBeHidden();
+  expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(1);
+});
+
 test("a repair that is half-written mends what has failed since, too", async ({ page, service }) => {
   const id = await inspectHoist(service, { Rope: "FAIL", Hook: "PASS" });
   await open(page, service, "Inspect the hoist");

@@ -32,6 +32,12 @@ import { getStatusChange } from "#/workorders/shared/status/getStatusChange";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
 import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 
+/**
+ * By work order, the status that is being sent. The one on the screen changes too late to stop a double tap, or the same press
+ * on the next screen: the procedure has a button for it, too.
+ */
+const underWay = new Map<number, IWorkOrderStatus>();
+
 /** A change that is answered sooner never looks as if it were waiting. */
 const UPDATING_DELAY = 500;
 
@@ -66,9 +72,10 @@ export function useStatusChange({
   const [isUpdating, setUpdating] = useState(false);
   const [isCelebrating, setCelebrating] = useState(false);
   const isStoppingWatch = useRef(false);
-  // The status that is being sent. The one on the screen changes a frame too late to stop a double tap.
-  const underWay = useRef<IWorkOrderStatus>(undefined);
   const showError = useTellFailure(onBanner);
+
+  const readLatest = () =>
+    client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder;
 
   /** Shows the change as under way if this takes long. */
   function follow<Result>(run: Promise<Result>, delay = UPDATING_DELAY): Promise<Result> {
@@ -91,11 +98,11 @@ export function useStatusChange({
 
   async function send(status: IWorkOrderStatus, withScreen: (text: string) => string) {
     onBanner(null);
-    const delay = underWay.current ? 0 : UPDATING_DELAY;
-    underWay.current = status;
+    const delay = underWay.has(workOrder.id) ? 0 : UPDATING_DELAY;
+    underWay.set(workOrder.id, status);
     const change = mutate(getStatusChange(workOrder, status));
     const run = await follow(runSingleMutation(change, { onError: showError, withScreen }), delay);
-    underWay.current = undefined;
+    underWay.delete(workOrder.id);
     if (!run.success) return false;
 
     Analytics.trackMutation("workorder.updatestatus", {
@@ -110,7 +117,10 @@ export function useStatusChange({
   // An alert may be answered long after it was opened, and must not act on the work order as it was then.
   const changeStatus = useMemoizedCallback(
     async (status: IWorkOrderStatus, withScreen: (text: string) => string = rememberScreen()) => {
-      if (status === workOrder.status || status === underWay.current || isStoppingWatch.current) return;
+      // This screen may have closed since, and shows no more what another one has sent.
+      const latest = isOffline ? undefined : readLatest()?.status;
+      const isSet = status === (latest ?? workOrder.status) || status === underWay.get(workOrder.id);
+      if (isSet || isStoppingWatch.current) return;
       const isDone = status === IWorkOrderStatus.Done;
       triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
       if (isDone && timer.isActive) {
@@ -165,9 +175,7 @@ export function useStatusChange({
       // Whoever has gone offline meanwhile completes the work order there.
       if (runs.some(({ success }) => !success) || isOfflineMode(store.getState())) return;
       // The answers are in the cache before they are on the screen.
-      form =
-        client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder
-          ?.form ?? form;
+      form = readLatest()?.form ?? form;
     }
     const title = withScreen(t("work-orders-details::alerts.stepsIncompleteTitle"));
     const markDone = () => {
