@@ -206,7 +206,7 @@ test("filters that the device can't apply are left to the service, and no other 
   await openFilters(page, service);
   await test.step("a category is found by its name", async () => {
     const release = await holdAnswer(page, "WorkOrderListQuery", () => apply("Damaged"));
-    await expect(getRow(page, "Apply")).toBeHidden();
+    await expect(text(page, "Results for Open Work Orders")).toBeVisible();
     await expect(buttonWith(page, "Order new carbon filters")).toBeHidden();
     release();
     await expect(buttonWith(page, leak)).toBeVisible();

@@ -53,7 +53,7 @@ export function WorkOrderSectionList({
       renderSectionHeader={({ section: { section } }) => (
         <Header
           section={section}
-          isPending={isUserActionResultPending && section === sections[0]}
+          isPending={isUserActionResultPending && (section === sections[0] || section.data.length === 0)}
           isOpen={!collapsed.includes(section.key)}
           onToggle={() => toggle(section.key)}
         />

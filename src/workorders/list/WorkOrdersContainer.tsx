@@ -8,7 +8,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 import { nativeSortTypeToCommon, workOrderSorters } from "#/workorders/shared/data/list/workOrderSorting";
 import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import { PendingWorkRequestListQueryDocument } from "#/workorders/list/PendingWorkRequestListQuery.generated";
-import { getRows, useWorkOrderListQueries } from "#/workorders/list/useWorkOrderListQueries";
+import { getShownRows, useWorkOrderListQueries } from "#/workorders/list/useWorkOrderListQueries";
 import { WorkOrderListMeInfoQueryDocument } from "#/workorders/list/WorkOrderListMeInfoQuery.generated";
 import { WorkOrdersContainerInternal } from "#/workorders/list/WorkOrdersContainerInternal";
 import { splitByStatus } from "#/workorders/list/workOrderSections";
@@ -30,7 +30,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
   useFreshRequests(componentId, queryRequests.refetch, { skip: !mayApprove });
   const { queryTodo, queryDone, reloadDone, ...state } = useWorkOrderListQueries(componentId, listState);
   const me = queryMe.data?.me;
-  const { todo, done } = splitByStatus(getRows(queryTodo.data), getRows(queryDone.data));
+  const { todo, done } = splitByStatus(getShownRows(queryTodo), getShownRows(queryDone));
   // The done list keeps the service's order, so that further pages are added at its end.
   const sortTodo =
     workOrderSorters[nativeSortTypeToCommon(sortBy)][showUnreadsFirst ? "unreadsFirst" : "standard"];

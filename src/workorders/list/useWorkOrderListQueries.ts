@@ -105,8 +105,11 @@ export function useWorkOrderListQueries(
   };
 }
 
-export const getRows = (data: ReturnType<typeof useWorkOrderListQuery>["data"]) =>
+const getRows = (data: ReturnType<typeof useWorkOrderListQuery>["data"]) =>
   data?.me?.organization?.workOrders?.data ?? NO_ROWS;
+
+export const getShownRows = ({ data, hidesRows }: ReturnType<typeof useWorkOrderListQuery>) =>
+  hidesRows ? NO_ROWS : getRows(data);
 
 /** Calls back as soon as a row of the to-do list turns done in the cache, without waiting for the service's event. */
 function useDoneHere(todoRows: ReturnType<typeof getRows>, onDone: () => void): void {

@@ -48,11 +48,8 @@ export function useWorkOrderListQuery(
   };
   const [answered, setAnswered] = useState(question);
   if (query.data && answered.asked !== question.asked) setAnswered(question);
-  // The old rows stay while new ones are on their way, as far as the device can filter them: others would pass for what was
-  // found. After a failure they stay only if they answer the same question.
-  const isKept = query.loading
-    ? answered.forService === question.forService
-    : answered.asked === question.asked && !isAuthorizationError(query.error);
+  // The old rows stay while new ones are on their way. After a failure they stay only if they answer the same question.
+  const isKept = query.loading || (answered.asked === question.asked && !isAuthorizationError(query.error));
   const data = query.data ?? (isKept ? query.previousData : undefined);
   // Not the answer's: what others did between the answer and a subscription that waits for it would be missed.
   const organizationId = useAuthUserRole().organization?.id;
@@ -117,6 +114,8 @@ export function useWorkOrderListQuery(
     data,
     /** The rows answer an earlier question. */
     isOutdated: data !== query.data,
+    /** The device can't filter them: they would pass for what was found. */
+    hidesRows: data !== query.data && answered.forService !== question.forService,
     onFetchMore: hasMore ? fetchMore : undefined,
     reload,
   };
