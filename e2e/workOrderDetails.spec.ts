@@ -416,6 +416,19 @@ test("whoever presses Done again on the next screen while an answer is on its wa
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(1);
 });
 
+test("a status that is taken back while it is on its way is taken back at the service", async ({
+  page,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Oil the hinge");
+  await open(page, service, "Oil the hinge");
+  await holdRequest(page, "mutation ChangeWorkOrderStatus(", () => radio(page, "On Hold").click());
+  await radio(page, "Open").click();
+  await page.unrouteAll();
+  await expect.poll(() => getSent(service, "ChangeWorkOrderStatus")).toHaveLength(2);
+  expect((await ask(service, `{ workOrder(id: ${id}) { status } }`)).workOrder).toEqual({ status: "OPEN" });
+});
+
 test("a repair that is half-written mends what has failed since, too", async ({ page, service }) => {
   const id = await inspectHoist(service, { Rope: "FAIL", Hook: "PASS" });
   await open(page, service, "Inspect the hoist");

@@ -118,9 +118,8 @@ export function useStatusChange({
   const changeStatus = useMemoizedCallback(
     async (status: IWorkOrderStatus, withScreen: (text: string) => string = rememberScreen()) => {
       // This screen may have closed since, and shows no more what another one has sent.
-      const latest = isOffline ? undefined : readLatest()?.status;
-      const isSet = status === (latest ?? workOrder.status) || status === underWay.get(workOrder.id);
-      if (isSet || isStoppingWatch.current) return;
+      const latest = underWay.get(workOrder.id) ?? (isOffline ? undefined : readLatest()?.status);
+      if (status === (latest ?? workOrder.status) || isStoppingWatch.current) return;
       const isDone = status === IWorkOrderStatus.Done;
       triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
       if (isDone && timer.isActive) {
