@@ -404,6 +404,8 @@ test("whoever presses Done again on the next screen while an answer is on its wa
 }) => {
   await inspectHoist(service, { Rope: "PASS" });
   await open(page, service, "Inspect the hoist");
+  await button(page, "Start Timer").click();
+  await expect(radio(page, "In Progress")).toBeChecked();
   await button(page, "View Procedure").first().click();
   const sent = await holdRequest(page, "mutation FillWorkOrderFormValue(", () => radio(page, "FAIL").click());
   await button(page, "Mark as Done").click();
@@ -413,7 +415,8 @@ test("whoever presses Done again on the next screen while an answer is on its wa
   await answer(page, "No");
   await expect(radio(page, "Done")).toBeChecked();
   await expect(getAlert(page)).toBeHidden();
-  expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(1);
+  const inputs = await getInputs(service, "ChangeWorkOrderStatus");
+  expect(inputs.filter(({ status }) => status === "DONE")).toHaveLength(1);
 });
 
 test("a status that is taken back while it is on its way is taken back at the service", async ({

@@ -118,15 +118,18 @@ export function useStatusChange({
   const changeStatus = useMemoizedCallback(
     async (status: IWorkOrderStatus, withScreen: (text: string) => string = rememberScreen()) => {
       // This screen may have closed since, and shows no more what another one has sent.
-      const latest = underWay.get(workOrder.id) ?? (isOffline ? undefined : readLatest()?.status);
-      if (status === (latest ?? workOrder.status) || isStoppingWatch.current) return;
+      const isSet = () => {
+        const latest = underWay.get(workOrder.id) ?? (isOffline ? undefined : readLatest()?.status);
+        return status === (latest ?? workOrder.status);
+      };
+      if (isSet() || isStoppingWatch.current) return;
       const isDone = status === IWorkOrderStatus.Done;
       triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
       if (isDone && timer.isActive) {
         isStoppingWatch.current = true;
         const isLogged = await follow(timer.stop()).finally(() => (isStoppingWatch.current = false));
-        // A work order that is done takes no more time.
-        if (!isLogged) return;
+        // A work order that is done takes no more time. Another screen may have waited for the same.
+        if (!isLogged || isSet()) return;
       }
       const isChanged = await (isOffline
         ? updatePending(workOrder.id, { status })
