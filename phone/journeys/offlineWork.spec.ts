@@ -38,7 +38,6 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   await test.step("its procedure is filled, with a photo and a signature", async () => {
     await phone.tap("Power is off");
     await phone.type("Remarks", "Dusty");
-    await phone.type("Pressure", "7.5");
     for (const choice of ["Belt", "Worn"]) await phone.tap(choice);
     phone.device.picks.push({ name: "Gauge #3 é.jpg", type: "image/jpeg", content: PHOTO });
     await phone.tap("Add picture/file");
@@ -49,6 +48,7 @@ test("a work order is done offline, lies in the phone's files over a restart, an
     await phone.dragDown("Signature Block", 40);
     await phone.tap("Save");
     await phone.see(/^signature-app/);
+    await phone.type("Pressure", "7.5");
     // If the app ends here, only the number that was being typed waits for another try.
     phone.start();
     await tap(phone, TITLE, "View Procedure", /Tap to try updating again/, "Try Again");
