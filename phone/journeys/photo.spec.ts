@@ -101,8 +101,11 @@ test("photos arrive in their field although the person goes on while they are be
       input: { workOrderId: id, workOrderForm: { title: "Belt", rows: [{ type: "FILE", label: "Belt" }] } },
     },
   );
-  const expectArrived = (work: Record<string, unknown>) =>
-    expect.poll(() => getArrived(service, id)).toMatchObject(work);
+  // They are uploaded at the same time, and either may be there first.
+  const expectArrived = (status: string, ...files: string[]) =>
+    expect
+      .poll(() => getArrived(service, id))
+      .toMatchObject({ status, rows: { Belt: expect.arrayContaining(files) } });
   const pick = (name: string) => phone.device.picks.push({ name, type: "application/pdf", content: PHOTO });
   await signIn(phone, service, service.people.member);
   await phone.tap("Work Orders", { role: "tab" });
@@ -114,15 +117,15 @@ test("photos arrive in their field although the person goes on while they are be
   await phone.see("Add another");
   phone.device.picks.push({ name: "Right.jpg", type: "image/jpeg", content: PHOTO });
   await tap(phone, "Add another", "Done");
-  await expectArrived({ rows: { Belt: ["Left.jpg", "Right.jpg"] } });
+  await expectArrived("OPEN", "Left.jpg", "Right.jpg");
 
   pick("Size.pdf");
   await tap(phone, "Add picture/file", "My Files", "Back");
-  await expectArrived({ rows: { Belt: ["Left.jpg", "Right.jpg", "Size.pdf"] } });
+  await expectArrived("OPEN", "Left.jpg", "Right.jpg", "Size.pdf");
 
   pick("Bill.pdf");
   await tap(phone, "View Procedure", "Add picture/file", "My Files", "Mark as Done");
-  await expectArrived({ status: "DONE", rows: { Belt: ["Left.jpg", "Right.jpg", "Size.pdf", "Bill.pdf"] } });
+  await expectArrived("DONE", "Left.jpg", "Right.jpg", "Size.pdf", "Bill.pdf");
 });
 
 test("two photos are both edited and uploaded though they have been copied at the same time", async ({
