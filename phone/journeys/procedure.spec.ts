@@ -1,7 +1,17 @@
+import type { Service } from "../../e2e/fixture";
 import { assignProcedure, fillRow, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { ask, makeWorkOrder, refuse } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
+import type { Phone } from "../played/Phone";
 import { goOffline, goOnline, signInForOfflineWork, signInToMore, tap } from "../steps";
+
+async function startProcedure(phone: Phone, service: Service): Promise<number> {
+  const id = await assignProcedure(service);
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, TITLE, "Start Procedure");
+  return id;
+}
 
 test("a reading is saved when the procedure is left with the keyboard up, and waits there if it is no number", async ({
   phone,
@@ -58,10 +68,7 @@ test("a number is saved as soon as the next step is answered, though the keyboar
   phone,
   service,
 }) => {
-  const id = await assignProcedure(service);
-  await signIn(phone, service, service.people.member);
-  await phone.tap("Work Orders", { role: "tab" });
-  await tap(phone, TITLE, "Start Procedure");
+  const id = await startProcedure(phone, service);
   await phone.type("Pressure", "7.5");
   await phone.tap("PASS");
   await expect
@@ -73,10 +80,7 @@ test("whoever leaves with the keyboard up replaces no colleague's text unseen", 
   phone,
   service,
 }) => {
-  const id = await assignProcedure(service);
-  await signIn(phone, service, service.people.member);
-  await phone.tap("Work Orders", { role: "tab" });
-  await tap(phone, TITLE, "Start Procedure");
+  const id = await startProcedure(phone, service);
   await phone.type("Remarks", "Dry");
   await fillRow(service, id, "Remarks", 'value: "Wet"');
   // It brings the colleague's text along.
