@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { createHash } from "node:crypto";
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { World } from "./World";
 import { signInForTest } from "./signInForTest";
 import { type Service, startService } from "./startService";
 
@@ -40,9 +41,15 @@ test("a signed upload is stored once, attached and served again", async () => {
   expect(control.received.uploads).toMatchObject([{ fileName: "dot.png", size: png.length }]);
 });
 
-test("pictures come in the size asked for", async () => {
-  const picture = await fetch(`${service.url}/images/photo-pump-1?w=64&h=48&fit=crop`);
-  expect(await picture.text()).toContain('width="64" height="48"');
+test("the sample data has all its pictures, in a format that phones show too", async () => {
+  const { db } = new World({});
+  const addresses = [...db.organizations.all(), ...db.users.all()].map(({ img }) => img);
+  for (const { originalUrl } of db.attachments.all()) addresses.push(originalUrl);
+  const pictures = [...new Set(addresses)].filter((address) => address?.startsWith("/images/"));
+  expect(pictures).not.toEqual([]);
+  const answers = await Promise.all(pictures.map((picture) => fetch(service.url + picture)));
+  const lacking = answers.filter(({ headers }) => headers.get("content-type") !== "image/jpeg");
+  expect(lacking.map(({ url }) => url)).toEqual([]);
 });
 
 test("the identity provider gives its tokens only to who started the sign-in", async () => {

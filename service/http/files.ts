@@ -1,11 +1,12 @@
+import { readdirSync, readFileSync } from "node:fs";
 import type { IncomingMessage, ServerResponse } from "node:http";
+import { join } from "node:path";
 import { newToken } from "../Sessions";
 import type { StoredFile, World } from "../World";
 import { makePdf } from "../files/makePdf";
 import { HttpError } from "./HttpError";
 import { meetFault } from "./meetFault";
 import { originOf, readBody, sendJson } from "./messages";
-import { drawPicture } from "../files/drawPicture";
 
 const UPLOAD_LIMIT = 200_000_000;
 /** A browser would run these as pages of the service's own address. */
@@ -63,18 +64,17 @@ export function sendFile(world: World, fileKey: string, response: ServerResponse
   response.end(file.content);
 }
 
-const MOST_PIXELS = 4096;
+const FOLDER = join(import.meta.dirname, "../files/pictures");
+const pictures = new Set(readdirSync(FOLDER));
 
-/** Uploaded pictures come as they are: resizing them would take a native library. */
-export function sendPicture(world: World, fileId: string, url: URL, response: ServerResponse): void {
+/** In their full size, whichever is asked for: resizing them would take a native library. */
+export function sendPicture(world: World, fileId: string, response: ServerResponse): void {
   if (world.files.has(fileId)) return sendFile(world, fileId, response);
-  if (!/^[a-z]+-[\w-]+$/.test(fileId)) throw new HttpError(404, "There is no such picture.");
-  const side = (name: string) => Math.min(Math.max(Number(url.searchParams.get(name)) || 0, 0), MOST_PIXELS);
-  const width = side("w") || side("h") || 1200;
-  const height = side("h") || (side("w") ? width : 900);
-  const content = Buffer.from(drawPicture(fileId, width, height));
+  const name = `${fileId}.jpg`;
+  if (!pictures.has(name)) throw new HttpError(404, "There is no such picture.");
+  const content = readFileSync(join(FOLDER, name));
   response.writeHead(200, {
-    "content-type": "image/svg+xml",
+    "content-type": "image/jpeg",
     "content-length": content.length,
     "cache-control": "public, max-age=86400",
   });

@@ -21,10 +21,10 @@ export async function handleRequest(
       await handleApi(world, path, url, request, response);
       return true;
     case "images":
-      sendPicture(world, path, url, response);
+      sendPicture(world, path, response);
       return true;
     case "static":
-      sendPicture(world, "logo-organization", url, response);
+      sendPicture(world, "logo-organization", response);
       return true;
     case "identity":
       await handleIdentity(world, path, url, request, response);

@@ -34,7 +34,7 @@ export class Seeder {
 
   #attach(fileId: string, fileName: string, mimeType: string, originalUrl: string): AttachmentRow {
     const { organizationId } = this;
-    const size = mimeType.startsWith("image/") ? { width: 1200, height: 900 } : { width: null, height: null };
+    const size = mimeType.startsWith("image/") ? { width: 800, height: 600 } : { width: null, height: null };
     return this.db.attachments.write({
       id: this.id(),
       organizationId,
