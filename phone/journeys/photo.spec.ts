@@ -4,7 +4,7 @@ import { expect, signIn, test } from "../fixture";
 import { CACHE } from "../played/files";
 import { PICKED } from "../played/modules/pickers";
 import { DRAWING } from "../played/modules/svg";
-import { signInToMore, tap } from "../steps";
+import { goOffline, signInForOfflineWork, signInToMore, tap } from "../steps";
 
 /** Bytes that no detour through a text would survive. */
 const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0x00, 0x80]);
@@ -187,6 +187,14 @@ test("a picture is saved to the app's album, though the person keeps their photo
     await phone.tap("part-6.jpg");
   }
   expect([...files.keys()].filter((path) => path.startsWith(`${CACHE}/`))).toEqual([]);
+});
+
+test("a picture is saved to the album without a connection", async ({ phone, service }) => {
+  await signInForOfflineWork(phone, service);
+  await goOffline(phone);
+  await tap(phone, "Lift stops between the floors", "lift-2.jpg", "Save");
+  await phone.see("Saved");
+  expect(phone.device.albums.get("Zelmorant")).toHaveLength(1);
 });
 
 test("photos that were taken for a form when Android ended the app can be picked after the next start", async ({

@@ -105,7 +105,8 @@ export const fileSystem: Player = (app) => {
       const content = files.get(toPath(checkAddress(uri)));
       return { exists: content !== undefined, isDirectory: content === undefined ? null : !content };
     },
-    async downloadFileAsync(url: string, to: FileSystemFile) {
+    async downloadFileAsync(url: string, to: FileSystemFile, _options: object, progressId?: string) {
+      if (!progressId) device.faults.add("Android holds up all requests while it downloads without progress");
       const { status, body } = await request(app, checkAddress(url));
       if (status > 299) throw new Error(`response has status: ${status}`);
       writeFile(device, to.path, body);

@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from "expo-file-system";
+import { download } from "#/platform/files/download";
 
 export interface FolderEntry {
   name: string;
@@ -48,7 +49,7 @@ export const offlineFolder: OfflineFolder = {
     draft.moveSync(new File(path), { overwrite: true });
   },
   async download(url, path) {
-    const draft = await File.downloadFileAsync(url, draftOf(path), { idempotent: true });
+    const draft = await download(url, draftOf(path));
     draft.moveSync(new File(path), { overwrite: true });
   },
   makeFolder: async (path) => new Directory(path).create({ intermediates: true, idempotent: true }),

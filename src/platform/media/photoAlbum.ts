@@ -1,6 +1,7 @@
 import { File, Paths } from "expo-file-system";
 import { Album, Asset, requestPermissionsAsync } from "expo-media-library";
 import { isAndroid } from "#/platform/device/device";
+import { download } from "#/platform/files/download";
 import { takeLostPictures } from "#/platform/media/openCamera";
 
 interface SavedPicture {
@@ -18,12 +19,12 @@ async function addToAlbum(name: string, uris: string[]): Promise<void> {
   else await Album.create(name, uris);
 }
 
-/** Puts a picture of the service into the device's photo album. */
+/** Puts a picture of the service, or its copy for offline work, into the device's photo album. */
 export async function savePictureToAlbum({ address, fileName, album }: SavedPicture): Promise<void> {
   const file = new File(Paths.cache, fileName);
   try {
-    // It gives up by itself when nothing more comes. On a slow line a big picture takes minutes.
-    await File.downloadFileAsync(address, file);
+    // A download gives up by itself when nothing more comes. On a slow line a big picture takes minutes.
+    await (address.startsWith("file:") ? new File(address).copy(file) : download(address, file));
     await addToAlbum(album, [file.uri]);
   } finally {
     if (file.exists) file.delete();

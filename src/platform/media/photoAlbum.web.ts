@@ -1,6 +1,8 @@
+import { isOfflineFile, readBrowserFile } from "#/platform/files/browserFiles";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
 async function load(address: string): Promise<Blob> {
+  if (isOfflineFile(address)) return readBrowserFile(address);
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`The picture could not be loaded (${answer.status})`);
   return answer.blob();
