@@ -85,13 +85,12 @@ async function ensureCamera(): Promise<void> {
 
 export async function takePictures(options: PictureOptions): Promise<PickedMedia[]> {
   await ensureCamera();
-  return compressAll(await openCamera({ mediaTypes: "images", quality: 0.8 }), options);
+  return compressAll(await openCamera({ mediaTypes: "images" }), options);
 }
 
 export async function pickPictures(options: LibraryOptions): Promise<PickedMedia[]> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: "images",
-    quality: 0.8,
     allowsMultipleSelection: options.multiple,
     selectionLimit: options.multiple ? options.maxFiles : 1,
   });
