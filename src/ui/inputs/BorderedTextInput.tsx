@@ -52,6 +52,8 @@ export function BorderedTextInput({
         {asElement(prepend)}
         <TextInput
           {...input}
+          // Only the style needs it: Android takes it for the most lines, and the field would stop growing.
+          numberOfLines={undefined}
           style={[getInputTextStyle(input, charsLeft !== undefined), !!append && styles.number, style]}
         />
         {asElement(append)}
