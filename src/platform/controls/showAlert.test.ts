@@ -54,8 +54,9 @@ beforeEach(() => {
   onKeep.mockClear();
 });
 
-test("each alert waits until the one before it is answered", () => {
+test("each alert waits until the one before it is answered, and nothing is told twice", () => {
   ask("First", () => showAlert("Opened by the first"));
+  showAlert("Second");
   showAlert("Second");
   expect(system.dialog?.title).toBe("First");
   answer("Delete");

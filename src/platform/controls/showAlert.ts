@@ -48,14 +48,18 @@ function showFirst(): void {
 // The system never shows what was opened while the app was in the background.
 addAppStateListener(showFirst);
 
-/** Asks or tells something that must not be missed. Without buttons it shows "OK". */
+/**
+ * Asks or tells something that must not be missed. Without buttons it shows "OK", and only once while it is open: several
+ * changes may have failed for the same reason.
+ */
 export function showAlert(
   title: string,
   message?: string,
-  buttons: AlertButton[] = [{ text: "OK" }],
+  buttons?: AlertButton[],
   { mustAnswer = false }: AlertOptions = {},
 ): void {
-  open.push({ title, message, buttons, mustAnswer });
+  if (!buttons && open.some((other) => other.title === title && other.message === message)) return;
+  open.push({ title, message, buttons: buttons ?? [{ text: "OK" }], mustAnswer });
   if (open.length === 1) showFirst();
 }
 

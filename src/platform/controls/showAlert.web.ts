@@ -13,20 +13,23 @@ function make<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, 
   return element;
 }
 
-/** Those that wait for their answer, each by the function that cancels it. */
-const open = new Set<() => void>();
+/** What waits for its answer, by the function that cancels it. */
+const open = new Map<() => void, string>();
 
 export function dismissAlerts(): void {
-  for (const cancel of open) cancel();
+  for (const cancel of open.keys()) cancel();
 }
 
 /** The browser's own dialog element keeps the focus inside and the page behind it out of reach. */
 export function showAlert(
   title: string,
   message?: string,
-  buttons: AlertButton[] = [{ text: "OK" }],
+  givenButtons?: AlertButton[],
   { mustAnswer = false }: AlertOptions = {},
 ): void {
+  const text = `${title}\n${message}`;
+  if (!givenButtons && [...open.values()].includes(text)) return;
+  const buttons = givenButtons ?? [{ text: "OK" }];
   const dialog = make(
     "dialog",
     "border:0;border-radius:12px;padding:24px 24px 12px;width:min(320px,calc(100vw - 48px));box-sizing:border-box;" +
@@ -41,7 +44,7 @@ export function showAlert(
   dialog.append(row);
 
   const cancel = () => close(buttons.find((button) => button.style === "cancel"));
-  open.add(cancel);
+  open.set(cancel, text);
   const leave = () => {
     if (!mustAnswer) cancel();
     return true;
