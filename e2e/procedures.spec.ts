@@ -1,6 +1,6 @@
 import type { Page, Route } from "@playwright/test";
 import { expect, leaveApp, type Service, signIn, test } from "./fixture";
-import { getStored } from "./support/connection";
+import { getStored, setConnected } from "./support/connection";
 import { button, buttonWith, checkbox, getAlert, group, heading, radio, text } from "./support/find";
 import {
   answer,
@@ -399,8 +399,29 @@ test("whoever is done with a procedure saves by that what had failed", async ({ 
     await press(page, "Save Field", "Done");
   });
   await request.continue();
-  await closeAlert(page);
-  await expect(heading(page, `“${title}”`)).toBeVisible();
+  await page.unrouteAll();
+  await expect(heading(page, "“Belt”")).toBeVisible();
+
+  // Whoever goes back after a gap in the connection means to save, too.
+  await button(page, "Edit").click();
+  await setConnected(page, false);
+  for (const name of ["Rollers", "Guards"]) {
+    await press(page, /Add Field/);
+    await page.keyboard.type(name);
+    await press(page, "Save Field");
+  }
+  await expect(text(page, /^Error: Couldn't connect/)).toHaveCount(2);
+  await goBack(page);
+  await closeAlert(page, "Couldn't connect");
+  await expect(getAlert(page)).toBeHidden();
+  await button(page, "Edit").click();
+  await answer(page, "Continue Draft");
+  await expect(text(page, /^Error: Couldn't connect/)).toHaveCount(2);
+  await setConnected(page, true);
+  await goBack(page);
+  await expect
+    .poll(async () => (await findTemplate(service, "Belt")).rows.slice(-2).map(({ label }) => label))
+    .toEqual(["Rollers", "Guards"]);
 });
 
 test("a field that a colleague has removed doesn't keep the editor open, nor does a new one shift the others", async ({

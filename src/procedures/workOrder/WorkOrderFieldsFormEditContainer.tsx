@@ -96,7 +96,6 @@ export function WorkOrderFieldsFormEditContainer({
     ]);
 
   function finish() {
-    void finishEditing();
     showErrorAlert(undecided);
     void navigation.pop(componentId);
   }

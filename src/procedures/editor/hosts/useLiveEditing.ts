@@ -34,6 +34,7 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 interface Saved {
   title: string;
@@ -239,7 +240,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     if (refusesTooMany(fieldsCount, id)) return;
     const { changes = {} } = entry;
     const error = findError(id, changes);
-    if (error) return refuse(id, error);
+    if (error) return refuse(id, error, NONE);
 
     const place = findNew(id);
     const rowId = getRowId(id);
@@ -269,7 +270,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
 
   async function saveText(id: "title" | "description", entry: PendingEntry) {
     if (host.limitsTexts && refusesTooMany(fieldsCount, id)) return;
-    if (entry.changes?.title?.trim() === "") return refuse(id, t("errors.name"));
+    if (entry.changes?.title?.trim() === "") return refuse(id, t("errors.name"), NONE);
     const message = id === "title" ? host.titleSavedText : t("procedures-form::toast.descriptionSaved");
     const request = saveMerged(id, entry, host.saveText).catch(toFailure);
     await send(id, entry, request, BannerContainer.makeSuccess(message));
@@ -372,8 +373,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
   };
 
   /**
-   * For whoever is done: what had failed by then is tried once more, except what only its author can decide. Gives what is
-   * wrong after that, once all requests have been answered.
+   * What had failed is tried once more, except what only its author can decide. Gives what is wrong after that, once all
+   * requests have been answered.
    */
   async function finishEditing() {
     for (const [id, entry] of Object.entries(latest.current.entries))
@@ -385,7 +386,10 @@ export function useLiveEditing(saved: Saved, host: Host) {
     };
   }
 
-  /** What isn't tried again: a picture is missing. */
+  // Whoever goes back means to save, too. An alert tells them what fails again.
+  useWillUnmount(() => void finishEditing());
+
+  /** What isn't tried again: a name or a picture is missing. */
   const undecided = Object.values(pending.entries).flatMap(
     (entry) => (entry?.savingState === NONE && entry.error) || [],
   );
