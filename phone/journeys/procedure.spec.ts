@@ -48,6 +48,16 @@ test("a reading that was being typed when the app ended waits in its field", asy
   await phone.see("2 Steps Completed");
 });
 
+test("a remark that was being typed when the phone was locked reaches the service meanwhile", async ({
+  phone,
+  service,
+}) => {
+  const id = await startProcedure(phone, service);
+  await phone.type("Remarks", "Dusty");
+  await phone.setAppState("background");
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Remarks: ["Dusty"] });
+});
+
 test("a note that is being typed stays while the answer above it is changed", async ({ phone, service }) => {
   const id = await assignProcedure(service);
   const getAnswers = async () => (await getArrived(service, id)).rows;

@@ -12,7 +12,9 @@ interface DeviceEvents {
 export class App {
   readonly clock = new Clock((task) => this.guard(task));
   readonly screen: Screen = new Screen(this);
-  /** Announces "offline" and "end" to what holds a connection. */
+  /** Another app is, or the phone is locked, if not. */
+  isInFront = true;
+  /** Announces "front" to the timers, and "offline" and "end" to what holds a connection. */
   readonly life = new EventTarget();
   /** How many requests and animations are under way. */
   underWay = 0;

@@ -6,6 +6,22 @@ type Callback = (...values: unknown[]) => unknown;
 export const timers: Player = (app) => {
   const { after, every, cancel, now } = app.clock;
 
+  /** What was due while another app was in front: Android runs it only when the person comes back. */
+  const late = new Map<number, () => void>();
+  app.life.addEventListener("front", () => {
+    for (const [id, run] of late) if (late.delete(id)) app.guard(run);
+  });
+
+  function start(wait: typeof after, delay: number, run: () => void): number {
+    const id = wait(delay, () => (app.isInFront ? run() : void late.set(id, run)));
+    return id;
+  }
+
+  function clear(id: number): void {
+    late.delete(id);
+    cancel(id);
+  }
+
   function schedule(work: Callback, task = { id: 0 }) {
     task.id = after(0, () => {
       const rest = work(false);
@@ -16,12 +32,14 @@ export const timers: Player = (app) => {
 
   return {
     globals: {
-      setTimeout: (run: Callback, delay = 0, ...values: unknown[]) => after(delay, () => run(...values)),
-      setInterval: (run: Callback, delay = 0, ...values: unknown[]) => every(delay, () => run(...values)),
-      requestAnimationFrame: (run: Callback) => after(16, () => run(now())),
-      clearTimeout: cancel,
-      clearInterval: cancel,
-      cancelAnimationFrame: cancel,
+      setTimeout: (run: Callback, delay = 0, ...values: unknown[]) =>
+        start(after, delay, () => run(...values)),
+      setInterval: (run: Callback, delay = 0, ...values: unknown[]) =>
+        start(every, delay, () => run(...values)),
+      requestAnimationFrame: (run: Callback) => start(after, 16, () => run(now())),
+      clearTimeout: clear,
+      clearInterval: clear,
+      cancelAnimationFrame: clear,
       nativePerformanceNow: now,
       nativeRuntimeScheduler: {
         unstable_ImmediatePriority: 1,

@@ -20,6 +20,7 @@ import { getBaseHeaders } from "#/data/rest/baseHeaders";
 import { noteExpiry, watchSession } from "#/data/session";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { makeDevLogger } from "#/outside/logger";
+import { getAppState, isActive } from "#/platform/device/appState";
 import { fetchInTime } from "#/platform/network/fetchInTime";
 
 declare module "@apollo/client" {
@@ -82,15 +83,23 @@ async function fetchAndNoteExpiry(...request: Parameters<typeof fetchInTime>): P
   return response;
 }
 
-const httpLink = new BatchHttpLink({
-  uri: () => `${getEndpoints().http}graphql`,
-  credentials: "same-origin",
+const makeHttpLink = (batchMax: number) =>
+  new BatchHttpLink({
+    uri: () => `${getEndpoints().http}graphql`,
+    credentials: "same-origin",
+    batchMax,
+    // In milliseconds. What a screen asks for comes in one turn: a longer wait would only hold up its answers.
+    batchInterval: 1,
+    fetch: fetchAndNoteExpiry,
+  });
+
+const httpLink = ApolloLink.split(
+  () => isActive(getAppState()),
   // Enough for all that a start asks for: the answers then come together, and are drawn once.
-  batchMax: 20,
-  // In milliseconds. What a screen asks for comes in one turn: a longer wait would only hold up its answers.
-  batchInterval: 1,
-  fetch: fetchAndNoteExpiry,
-});
+  makeHttpLink(20),
+  // Once the phone is locked or another app is open, Android runs no timers: a batch would wait for the next visit.
+  makeHttpLink(1),
+);
 
 const errorLink = new ErrorLink(({ error }) => {
   // Nothing has failed: the screen opens there.
