@@ -34,9 +34,9 @@ final class ChangesOnce {
     if (type == null || !type.subtype().equals("json")) return request;
     Buffer buffer = new Buffer();
     body.writeTo(buffer);
+    // A picked file can be read only once: what may leave again is sent from here, too.
     ByteString content = buffer.readByteString();
-    if (content.indexOf(CHANGE) < 0) return request;
-    RequestBody once =
+    RequestBody copy =
         new RequestBody() {
           @Override
           public MediaType contentType() {
@@ -55,9 +55,9 @@ final class ChangesOnce {
 
           @Override
           public boolean isOneShot() {
-            return true;
+            return content.indexOf(CHANGE) >= 0;
           }
         };
-    return request.newBuilder().method(request.method(), once).build();
+    return request.newBuilder().method(request.method(), copy).build();
   }
 }
