@@ -79,7 +79,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
         <TopBarButton key={getKey(button)} {...button} isCrowded={isCrowded} onPress={() => press(button)} />
       ))}
       {component ? (
-        <View style={styles.title}>
+        <View style={[styles.title, styles.component]}>
           <RegisteredComponent {...component} componentId={component.id ?? componentId} />
         </View>
       ) : (
@@ -147,6 +147,8 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.47 },
   text: { fontSize: 17, fontWeight: "bold" },
   title: { flex: 1, marginHorizontal: 12 },
+  // Phones stretch what fills a column to the height of the whole bar.
+  component: { flexDirection: "row", alignItems: "center" },
   titleText: { fontSize: 20, fontWeight: "bold" },
   longTitle: { fontSize: 16, lineHeight: 19 },
   crowdedTitle: { marginHorizontal: 4 },

@@ -181,6 +181,9 @@ function Day({ day, isToday, isSelected, isOutside, isEntry, mark = {}, onPress 
   );
 }
 
+/** A little less than a seventh: on some screens the seventh day would else wrap to the next line. */
+const DAY_WIDTH = "14.28%";
+
 const styles = StyleSheet.create({
   // As high as six weeks: the calendar keeps its height from month to month.
   calendar: { minHeight: 352, paddingHorizontal: 4 },
@@ -198,13 +201,13 @@ const styles = StyleSheet.create({
     fontWeight: CalendarTheme.textMonthFontWeight,
   },
   dayName: {
-    width: `${100 / 7}%`,
+    width: DAY_WIDTH,
     paddingVertical: 4,
     textAlign: "center",
     color: CalendarTheme.textSectionTitleColor,
     fontSize: CalendarTheme.textDayHeaderFontSize,
   },
-  day: { width: `${100 / 7}%`, minHeight: 44, alignItems: "center", justifyContent: "center" },
+  day: { width: DAY_WIDTH, minHeight: 44, alignItems: "center", justifyContent: "center" },
   number: { fontSize: CalendarTheme.textDayFontSize },
   band: {
     position: "absolute",

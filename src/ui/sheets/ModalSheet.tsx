@@ -186,7 +186,8 @@ const styles = StyleSheet.create({
   panel: {
     width: "100%",
     maxWidth: SHEET_MAX_WIDTH,
-    maxHeight: "100%",
+    // Not `maxHeight`: a sheet that is cut to it would still begin where its whole height does, above the window.
+    flexShrink: 1,
     alignSelf: "center",
     borderTopLeftRadius: 1.5 * baseUnit,
     borderTopRightRadius: 1.5 * baseUnit,

@@ -29,6 +29,7 @@ export function ChoiceButtons({ formItem, value, isReadOnly, onCommit }: KindRow
             disabled={isReadOnly}
             style={[
               fieldStyles.line,
+              styles.choice,
               isFixed && styles.share,
               isChosen && { backgroundColor: fill, borderColor: fill },
             ]}
@@ -39,7 +40,7 @@ export function ChoiceButtons({ formItem, value, isReadOnly, onCommit }: KindRow
               size="Normal"
               weight={ownColor ? "SemiBold" : "Normal"}
               textAlign="center"
-              style={[fieldStyles.lineText, isReadOnly && !isChosen && fieldStyles.faded]}
+              style={[styles.text, isReadOnly && !isChosen && fieldStyles.faded]}
             >
               {isFixed ? translateRadioOptionLabels(t, label) : label}
             </ThemedText>
@@ -53,6 +54,9 @@ export function ChoiceButtons({ formItem, value, isReadOnly, onCommit }: KindRow
 const styles = StyleSheet.create({
   group: { gap: baseUnit },
   sideBySide: { flexDirection: "row", flexWrap: "wrap" },
+  choice: { justifyContent: "center" },
+  // Not `flex: 1`: phones would measure each button as wide as the whole row, and each on a line of its own.
+  text: { flexShrink: 1, paddingVertical: baseUnit },
   // Not in thirds: some languages have one long word among the three.
   share: { flexGrow: 1, paddingHorizontal: baseUnit / 2 },
 });
