@@ -1,6 +1,7 @@
 import type { Page, Route } from "@playwright/test";
 import { expect, leaveApp, type Service, signIn, test } from "./fixture";
-import { getStored, setConnected } from "./support/connection";
+import { getStored } from "./support/connection";
+import { assignProcedure, TITLE } from "./support/offlineWork";
 import { button, buttonWith, checkbox, getAlert, group, heading, radio, text } from "./support/find";
 import {
   answer,
@@ -25,6 +26,7 @@ import {
   loseTrack,
   refuse,
   releaseAnswer,
+  setStatus,
 } from "./support/service";
 
 const LOAD = "query WorkOrderFieldsFormAttachTemplateLoadTemplateQuery(";
@@ -399,29 +401,8 @@ test("whoever is done with a procedure saves by that what had failed", async ({ 
     await press(page, "Save Field", "Done");
   });
   await request.continue();
-  await page.unrouteAll();
-  await expect(heading(page, "“Belt”")).toBeVisible();
-
-  // Whoever goes back after a gap in the connection means to save, too.
-  await button(page, "Edit").click();
-  await setConnected(page, false);
-  for (const name of ["Rollers", "Guards"]) {
-    await press(page, /Add Field/);
-    await page.keyboard.type(name);
-    await press(page, "Save Field");
-  }
-  await expect(text(page, /^Error: Couldn't connect/)).toHaveCount(2);
-  await goBack(page);
-  await closeAlert(page, "Couldn't connect");
-  await expect(getAlert(page)).toBeHidden();
-  await button(page, "Edit").click();
-  await answer(page, "Continue Draft");
-  await expect(text(page, /^Error: Couldn't connect/)).toHaveCount(2);
-  await setConnected(page, true);
-  await goBack(page);
-  await expect
-    .poll(async () => (await findTemplate(service, "Belt")).rows.slice(-2).map(({ label }) => label))
-    .toEqual(["Rollers", "Guards"]);
+  await closeAlert(page);
+  await expect(heading(page, `“${title}”`)).toBeVisible();
 });
 
 test("a field that a colleague has removed doesn't keep the editor open, nor does a new one shift the others", async ({
@@ -465,8 +446,31 @@ test("new steps stay in their order though a colleague adds one above them", asy
     await expect.poll(() => getLabels(service, title)).toContain(step);
     await saveRow(service, id, { index: 0, row: { label: `Before ${step}`, type: "CHECK" } });
   }
-  const { rows } = await findTemplate(service, title);
-  expect(rows.slice(-3).map(({ label }) => label)).toEqual(["Lock the door", "Enter", "Clean"]);
+  // One that had failed goes before the next.
+  await refuse(service, "UpsertFormTemplateRow");
+  for (const step of ["Sweep", "Unlock"]) {
+    await press(page, /Add Field/);
+    await names(page).last().fill(step);
+    await press(page, "Save Field");
+  }
+  await expect
+    .poll(async () => (await findTemplate(service, title)).rows.slice(-5).map(({ label }) => label))
+    .toEqual(["Lock the door", "Enter", "Clean", "Sweep", "Unlock"]);
+});
+
+test("a step of a work order that a colleague has finished meanwhile says why it isn't saved", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInToTab(page, service, "Work Orders");
+  await page.getByPlaceholder("Search Work Orders").fill(TITLE);
+  await buttonWith(page, TITLE).click();
+  await press(page, "Edit", /14 steps/);
+  await setStatus(service, id, "DONE");
+  await names(page).first().fill("Power is locked off");
+  await press(page, "Save Field");
+  await expect(text(page, /can’t be edited while its status is “Done”/)).toBeVisible();
 });
 
 test("two people's changes to the options of one question both stand, also where an answer is late", async ({

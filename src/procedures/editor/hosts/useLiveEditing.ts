@@ -34,7 +34,6 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 interface Saved {
   title: string;
@@ -193,8 +192,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
    * A section's requests follow each other: the last name is the one that stays, and a new field gets its row id before it
    * is saved again, which would otherwise make a second row. That holds for an editor that was closed and opened again, too.
    */
-  function inTurn(id: string, act: () => Promise<void>): void {
-    void sendInTurn(`${host.draftId}/${id}`, async ({ after }) => {
+  function inTurn(id: string, act: () => Promise<void>): Promise<void> {
+    return sendInTurn(`${host.draftId}/${id}`, async ({ after }) => {
       await after;
       await act();
     });
@@ -240,7 +239,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     if (refusesTooMany(fieldsCount, id)) return;
     const { changes = {} } = entry;
     const error = findError(id, changes);
-    if (error) return refuse(id, error, NONE);
+    if (error) return refuse(id, error);
 
     const place = findNew(id);
     const rowId = getRowId(id);
@@ -270,7 +269,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
 
   async function saveText(id: "title" | "description", entry: PendingEntry) {
     if (host.limitsTexts && refusesTooMany(fieldsCount, id)) return;
-    if (entry.changes?.title?.trim() === "") return refuse(id, t("errors.name"), NONE);
+    if (entry.changes?.title?.trim() === "") return refuse(id, t("errors.name"));
     const message = id === "title" ? host.titleSavedText : t("procedures-form::toast.descriptionSaved");
     const request = saveMerged(id, entry, host.saveText).catch(toFailure);
     await send(id, entry, request, BannerContainer.makeSuccess(message));
@@ -363,7 +362,13 @@ export function useLiveEditing(saved: Saved, host: Host) {
     onItemChange: (id, changes) => change(id, changes, findSaved(id)),
     onItemSave(id) {
       if (getEntry(id)?.savingState === SAVING) return;
-      inTurn(id, () => saveSection(id));
+      inTurn(id, async () => {
+        // New fields that had failed go first: later, they would come behind this one.
+        const above = latest.current.newItems.slice(0, Math.max(0, findNew(id)));
+        for (const { localId } of above)
+          if (getEntry(localId)?.savingState === ERROR) await inTurn(localId, () => saveSection(localId));
+        await saveSection(id);
+      });
     },
     onItemCancel: cancel,
     // Until its end, an editor that is opened again leaves the draft to this one.
@@ -373,8 +378,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
   };
 
   /**
-   * What had failed is tried once more, except what only its author can decide. Gives what is wrong after that, once all
-   * requests have been answered.
+   * For whoever is done: what had failed by then is tried once more, except what only its author can decide. Gives what is
+   * wrong after that, once all requests have been answered.
    */
   async function finishEditing() {
     for (const [id, entry] of Object.entries(latest.current.entries))
@@ -386,10 +391,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     };
   }
 
-  // Whoever goes back means to save, too. An alert tells them what fails again.
-  useWillUnmount(() => void finishEditing());
-
-  /** What isn't tried again: a name or a picture is missing. */
+  /** What isn't tried again: a picture is missing. */
   const undecided = Object.values(pending.entries).flatMap(
     (entry) => (entry?.savingState === NONE && entry.error) || [],
   );

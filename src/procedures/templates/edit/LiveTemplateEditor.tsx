@@ -68,11 +68,12 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
     const { ofTexts, ofFields } = await finishEditing();
     // Then an alert has told each failure.
     if (hasLeft()) return;
-    if (ofFields.length === 0) return navigation.close(componentId);
     const errors = [...ofTexts, ...ofFields].map((error) =>
       error === t("procedures-form::errors.fieldName") ? t("procedures-form::errors.allFieldName") : error,
     );
-    showErrorAlert([...new Set(errors)]);
+    // Closing takes the banner away, perhaps before anybody has read it.
+    if (errors.length > 0) showErrorAlert([...new Set(errors)]);
+    if (ofFields.length === 0) await navigation.close(componentId);
   }
 
   useNavigationButtonPress(() => void submit(finish), componentId, DONE_BUTTON_ID);
