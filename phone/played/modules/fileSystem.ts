@@ -59,11 +59,11 @@ export const fileSystem: Player = (app) => {
         typeof content === "string" ? Buffer.from(content, options?.encoding) : Buffer.from(content);
       writeFile(device, this.path, bytes);
     }
-    copy(to: Entry) {
-      return clock.later(() => {
-        if (files.has(to.path)) throw new Error("Destination already exists");
-        writeFile(device, to.path, readFile(device, this.address));
-      });
+    async copy(to: Entry) {
+      const isPicked = this.address.startsWith("content:");
+      await new Promise<void>((resolve) => clock.after(isPicked ? device.copyTime : 0, resolve));
+      if (files.has(to.path)) throw new Error("Destination already exists");
+      writeFile(device, to.path, readFile(device, this.address));
     }
     text() {
       return clock.later(() => String(readFile(device, this.address)));

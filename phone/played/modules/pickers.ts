@@ -1,11 +1,11 @@
-import { CACHE, toUri, writeFile } from "../files";
+import { CACHE, toPath, toUri, writeFile } from "../files";
 import type { Device, Pick } from "../Device";
 import type { Player } from "../Player";
 
 /** Nobody but the app empties it. */
 export const PICKED = `${CACHE}/ImagePicker`;
 
-/** The camera app, the gallery and the file picker: each hands over the device's `picks`, copied into the cache. */
+/** The camera app, the gallery and the file picker: each hands over the device's `picks`, the first two in the cache. */
 export const pickers: Player = ({ device, clock }) => {
   function writePick({ name, content }: Pick): string {
     device.files.set(PICKED, null);
@@ -36,7 +36,17 @@ export const pickers: Player = ({ device, clock }) => {
         },
         launchImageLibraryAsync: pick,
       },
-      ExpoDocumentPicker: { getDocumentAsync: pick },
+      ExpoDocumentPicker: {
+        async getDocumentAsync({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) {
+          if (copyToCacheDirectory) device.faults.add("Android stands still while the picker copies a file");
+          const [document] = device.picks.splice(0);
+          if (!document) return { canceled: true, assets: null };
+          const { name, type, content } = document;
+          const uri = `content://documents/${encodeURIComponent(name)}`;
+          device.files.set(toPath(uri), content);
+          return { canceled: false, assets: [{ uri, name, mimeType: type }] };
+        },
+      },
     },
   };
 };
