@@ -4,11 +4,13 @@ const BUTTONS = { buttonNeutral: -3, buttonNegative: -2, buttonPositive: -1 };
 
 type Alert = { title?: string; message?: string; cancelable?: boolean } & Record<string, unknown>;
 
-export const alerts: Player = ({ screen }) => ({
+export const alerts: Player = ({ device, screen }) => ({
   modules: {
     DialogManagerAndroid: {
       ...withConstants({ ...BUTTONS, buttonClicked: "buttonClicked", dismissed: "dismissed" }),
       showAlert(alert: Alert, _onError: unknown, onAction: (action: string, button?: number) => void) {
+        if (alert.title && alert.title.length > 45)
+          device.faults.add(`Android cuts the title "${alert.title}"`);
         const closeWith = (action: string, button?: number) => () => {
           screen.dialog = undefined;
           onAction(action, button);

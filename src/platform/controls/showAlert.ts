@@ -18,6 +18,9 @@ interface OpenAlert extends Required<AlertOptions> {
   buttons: AlertButton[];
 }
 
+/** How many letters Android shows of a title at least: it cuts it after two lines. */
+const TITLE_ROOM = 40;
+
 /** The first one is on the screen. The others wait, or the system would replace it before anybody has read it. */
 const open: OpenAlert[] = [];
 
@@ -37,9 +40,11 @@ function showFirst(): void {
     showFirst();
     act?.();
   };
+  const { title, message = "" } = alert;
+  const isCut = title.length > TITLE_ROOM;
   Alert.alert(
-    alert.title,
-    alert.message,
+    isCut ? "" : title,
+    isCut ? `${title}\n\n${message}`.trim() : message,
     alert.buttons.map((button) => ({ ...button, onPress: answer(button.onPress) })),
     { cancelable: !alert.mustAnswer, onDismiss: answer(() => cancel(alert)) },
   );
