@@ -237,6 +237,15 @@ test("pictures stay inside their work order's folder whatever their names, and g
   expect(download.mock.calls).toEqual([[assignees[0]?.img, `${folder}/assignee_5.png`]]);
 });
 
+test("a picture whose download broke off is asked for again, unless it has been deleted", async () => {
+  const download = vi.spyOn(offlineFolder, "download");
+  download.mockRejectedValueOnce(new Error("Connection reset"));
+  download.mockRejectedValueOnce(new Error("response has status: 404"));
+  await refresh();
+  expect((await getFetched()).details).toHaveLength(1);
+  expect((await getFetched()).details).toEqual([]);
+});
+
 test("comments that are missing are asked for again", async () => {
   await refresh();
   const all = await Promise.all((await getIds()).map((id) => getCachedWorkOrderDetails(organizationId, id)));

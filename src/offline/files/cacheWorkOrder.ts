@@ -32,31 +32,33 @@ export async function cacheWorkOrder(
   await ensureFolder(folder);
   await write(CACHED_FILES.details, workOrder);
   await (comments ? write(CACHED_FILES.comments, comments) : clearPath(`${folder}/${CACHED_FILES.comments}`));
-  if (isWanted()) await updatePictures(folder, downloads);
+  const hasPictures = isWanted() && (await updatePictures(folder, downloads));
 
   const files = (await readDirectory(folder)) ?? [];
   await write(CACHED_FILES.metadata, {
     id,
     title,
     cachedAt: new Date().toISOString(),
-    updatedAt,
-    // Empty if the comments are missing, so that the next update fetches them.
+    // Empty if a picture or the comments are missing, so that the next update fetches them.
+    updatedAt: hasPictures ? updatedAt : "",
     lastMessageSentAt: (comments && lastMessageSentAt) ?? "",
     size: files.reduce((sum, { size }) => sum + size, 0),
   } satisfies CachedWorkOrderMetadata);
 }
 
-async function updatePictures(folder: string, downloads: ReadonlyMap<string, Download>): Promise<void> {
+/** Resolves whether all are there, except those that the service no longer has. */
+async function updatePictures(folder: string, downloads: ReadonlyMap<string, Download>): Promise<boolean> {
   const files = (await readDirectory(folder)) ?? [];
   const old = files.filter(({ name, path }) => !name.endsWith(".json") && !downloads.has(path));
   await Promise.all(old.map(({ path }) => clearPath(path)));
 
   const present = new Set(files.filter(({ size }) => size > 0).map(({ path }) => path));
   // A work order without one of its pictures is better than none.
-  await Promise.allSettled(
+  const ends = await Promise.allSettled(
     [...downloads].map(
       ([path, { url, isForced }]) =>
         url && (isForced || !present.has(path)) && withTimeLimit(offlineFolder.download(url, path)),
     ),
   );
+  return ends.every((end) => end.status === "fulfilled" || / 4\d\d\b/.test(String(end.reason)));
 }
