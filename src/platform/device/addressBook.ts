@@ -1,4 +1,4 @@
-import { Contact, ContactField } from "expo-contacts";
+import { Contact, ContactField, ContactsSortOrder } from "expo-contacts";
 import { PermissionsAndroid, type Rationale } from "react-native";
 import type { ContactsPermissionStatus, PhoneContact } from "#/platform/device/PhoneContact";
 
@@ -14,18 +14,24 @@ export async function askPermission(rationale: Rationale): Promise<ContactsPermi
   return answer === "denied" ? "pristine" : "denied";
 }
 
+/** Android lists a number once for each account that knows it, with or without its country. */
+const isSameNumber = (one: string, other: string) => {
+  const [end, otherEnd] = [one, other].map((number) => number.replace(/\D/g, "").slice(-9));
+  return end === otherEnd;
+};
+
 export async function getAll(): Promise<PhoneContact[]> {
   const { GIVEN_NAME, MIDDLE_NAME, FAMILY_NAME, THUMBNAIL, PHONES, EMAILS } = ContactField;
-  const records = await Contact.getAllDetails([
-    GIVEN_NAME,
-    MIDDLE_NAME,
-    FAMILY_NAME,
-    THUMBNAIL,
-    PHONES,
-    EMAILS,
-  ]);
+  const records = await Contact.getAllDetails(
+    [GIVEN_NAME, MIDDLE_NAME, FAMILY_NAME, THUMBNAIL, PHONES, EMAILS],
+    { sortOrder: ContactsSortOrder.GivenName },
+  );
   return records.map(({ id, givenName, middleName, familyName, thumbnail, phones, emails }) => {
-    const phoneNumbers = phones.flatMap(({ label, number }) => (number ? { label, number } : []));
+    const phoneNumbers = phones
+      .flatMap(({ label, number }) => (number ? { label, number } : []))
+      .filter(
+        ({ number }, index, all) => all.findIndex((other) => isSameNumber(other.number, number)) === index,
+      );
     return {
       id: `contact:${id}`,
       img: thumbnail,
