@@ -65,6 +65,13 @@ export class App {
     }
   }
 
+  /** Android tells it also of the camera, a picker and its own questions: each is an app that comes to the front. */
+  readonly setState = (state: "active" | "background"): void => {
+    this.isInFront = state === "active";
+    this.emit("appStateDidChange", { app_state: state });
+    if (this.isInFront) this.life.dispatchEvent(new Event("front"));
+  };
+
   /** An event of one of React Native's modules. */
   emit(event: string, value?: unknown): void {
     this.guard(() => this.#callable.get("RCTDeviceEventEmitter")?.().emit(event, value));

@@ -156,9 +156,7 @@ export class Phone {
   }
 
   async setAppState(state: "active" | "background"): Promise<void> {
-    this.app.isInFront = state === "active";
-    this.app.emit("appStateDidChange", { app_state: state });
-    if (this.app.isInFront) this.app.life.dispatchEvent(new Event("front"));
+    this.app.setState(state);
     await this.#standStill();
   }
 

@@ -6,7 +6,7 @@ import type { Player } from "../Player";
 export const PICKED = `${CACHE}/ImagePicker`;
 
 /** The camera app, the gallery and the file picker: each hands over the device's `picks`, the first two in the cache. */
-export const pickers: Player = ({ device, clock }) => {
+export const pickers: Player = ({ device, clock, setState }) => {
   function writePick({ name, content }: Pick): string {
     device.files.set(PICKED, null);
     const path = `${PICKED}/${name}`;
@@ -21,7 +21,13 @@ export const pickers: Player = ({ device, clock }) => {
     });
     return assets.length > 0 ? { canceled: false, assets } : { canceled: true, assets: null };
   };
+  /** What is picked may be handed over before the app is in front again. */
+  function visit(): void {
+    setState("background");
+    clock.after(50, () => setState("active"));
+  }
   const pick = () => {
+    visit();
     const picks = device.picks.splice(0);
     return new Promise<void>((resolve) => clock.after(device.copyTime, resolve)).then(() => handOver(picks));
   };
@@ -39,6 +45,7 @@ export const pickers: Player = ({ device, clock }) => {
       ExpoDocumentPicker: {
         async getDocumentAsync({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) {
           if (copyToCacheDirectory) device.faults.add("Android stands still while the picker copies a file");
+          visit();
           const [document] = device.picks.splice(0);
           if (!document) return { canceled: true, assets: null };
           const { name, type, content } = document;

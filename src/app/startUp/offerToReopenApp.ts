@@ -4,21 +4,17 @@ import { IOrganizationRole, ITutorialPlatform } from "#/data/schema.generated";
 import { store } from "#/data/store/store";
 import { getOnboardingReopenAppModal } from "#/layouts/onboarding";
 import { getCurrentRootRole } from "#/layouts/roots";
-import { addAppStateListener } from "#/platform/device/appState";
-import { isInPicker } from "#/platform/device/pickerVisits";
+import { onReturn } from "#/platform/device/pickerVisits";
 import { getTree, navigation } from "#/platform/navigation/navigation";
 import { UserTutorialsQueryDocument } from "#/onboarding/shared/UserTutorialsQuery.generated";
 
 let removeListener: (() => void) | undefined;
 
-/**
- * Welcomes an administrator back who hasn't finished the first steps, each time the app comes to the foreground. Whoever
- * brings a photo for a form was never gone.
- */
+/** Welcomes an administrator back who hasn't finished the first steps, each time they come back to the app. */
 export function offerToReopenApp(): void {
   // The first root may be chosen again (after maintenance): one listener is enough.
   removeListener?.();
-  removeListener = addAppStateListener(() => void (isInPicker() || offer()));
+  removeListener = onReturn(() => void offer());
 }
 
 /** Somebody else may have signed in since, and a gate may stand where the tabs were. */

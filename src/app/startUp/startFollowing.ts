@@ -6,7 +6,7 @@ import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotif
 import { tellWhatWasCutOff } from "#/app/startUp/tellWhatWasCutOff";
 import { waitForFirstScreen } from "#/app/startUp/waitForFirstScreen";
 import { store } from "#/data/store/store";
-import { addAppStateListener } from "#/platform/device/appState";
+import { onReturn } from "#/platform/device/pickerVisits";
 import { followTimeZone } from "#/platform/device/timeZone";
 import { loadCode } from "#/platform/runtime/loadCode";
 
@@ -25,7 +25,7 @@ export function startFollowing(): void {
   isFollowing = true;
   subscribeToDeeplink();
   subscribeToPushNotifications();
-  addAppStateListener(() => void checkIfCanRate());
+  onReturn(() => void checkIfCanRate());
   followTimeZone();
   void firstScreen.then(() => {
     tellWhatWasCutOff();

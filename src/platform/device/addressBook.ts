@@ -1,5 +1,6 @@
 import { Contact, ContactField, ContactsSortOrder } from "expo-contacts";
 import { PermissionsAndroid, type Rationale } from "react-native";
+import { visitPicker } from "#/platform/device/pickerVisits";
 import type { ContactsPermissionStatus, PhoneContact } from "#/platform/device/PhoneContact";
 
 // The library's own request would ask for the right to write as well.
@@ -9,7 +10,7 @@ export const getPermissionStatus = async (): Promise<ContactsPermissionStatus> =
   (await PermissionsAndroid.check(READ_CONTACTS)) ? "granted" : "pristine";
 
 export async function askPermission(rationale: Rationale): Promise<ContactsPermissionStatus> {
-  const answer = await PermissionsAndroid.request(READ_CONTACTS, rationale);
+  const answer = await visitPicker(() => PermissionsAndroid.request(READ_CONTACTS, rationale));
   if (answer === "granted") return "granted";
   return answer === "denied" ? "pristine" : "denied";
 }

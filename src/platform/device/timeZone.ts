@@ -1,6 +1,5 @@
 import { reloadAppAsync } from "expo";
-import { addAppStateListener } from "#/platform/device/appState";
-import { isInPicker } from "#/platform/device/pickerVisits";
+import { onReturn } from "#/platform/device/pickerVisits";
 
 const getTimeZone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
 
@@ -10,7 +9,7 @@ const getTimeZone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
  */
 export function followTimeZone(): void {
   const first = getTimeZone();
-  addAppStateListener(() => {
-    if (getTimeZone() !== first && !isInPicker()) void reloadAppAsync();
+  onReturn(() => {
+    if (getTimeZone() !== first) void reloadAppAsync();
   });
 }

@@ -1,4 +1,5 @@
 import { PermissionsAndroid, Platform } from "react-native";
+import { visitPicker } from "#/platform/device/pickerVisits";
 import { showAlert } from "#/platform/controls/showAlert";
 
 /** Later versions refuse the permission unasked, and pick files without it. */
@@ -10,11 +11,12 @@ export async function checkAndroidStoragePermission(): Promise<boolean> {
   const permission = PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE;
   if (await PermissionsAndroid.check(permission)) return true;
 
-  const answer = await PermissionsAndroid.request(permission, {
+  const rationale = {
     title: "Storage Permission",
     message: "We need access to storage in order to select a file.",
     buttonPositive: "Ok",
-  });
+  };
+  const answer = await visitPicker(() => PermissionsAndroid.request(permission, rationale));
   if (answer === PermissionsAndroid.RESULTS.GRANTED) return true;
 
   showAlert(

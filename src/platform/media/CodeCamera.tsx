@@ -2,6 +2,7 @@ import { type BarcodeScanningResult, Camera, CameraView } from "expo-camera";
 import { useEffect, useEffectEvent, useState } from "react";
 import { PermissionsAndroid, type Rationale, StyleSheet } from "react-native";
 import { isAndroid } from "#/platform/device/device";
+import { visitPicker } from "#/platform/device/pickerVisits";
 
 export interface CodeRead {
   /** What the code says. */
@@ -24,7 +25,8 @@ export interface CodeCameraProps {
 
 async function askForCamera(rationale: Rationale): Promise<boolean> {
   if (!isAndroid) return (await Camera.requestCameraPermissionsAsync()).granted;
-  return (await PermissionsAndroid.request("android.permission.CAMERA", rationale)) === "granted";
+  const answer = await visitPicker(() => PermissionsAndroid.request("android.permission.CAMERA", rationale));
+  return answer === "granted";
 }
 
 function getCorners({ bounds: { origin, size } }: BarcodeScanningResult): CodeRead["corners"] {

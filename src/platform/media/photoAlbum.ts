@@ -1,6 +1,7 @@
 import { File, Paths } from "expo-file-system";
 import { Album, Asset, requestPermissionsAsync } from "expo-media-library";
 import { isAndroid } from "#/platform/device/device";
+import { visitPicker } from "#/platform/device/pickerVisits";
 import { download } from "#/platform/files/download";
 import { takeLostPictures } from "#/platform/media/openCamera";
 
@@ -13,7 +14,7 @@ interface SavedPicture {
 /** The album is made where it is missing. */
 async function addToAlbum(name: string, uris: string[]): Promise<void> {
   // Android lets every app add pictures, and only its old versions ask the person. Saving fails where it isn't allowed.
-  await requestPermissionsAsync(isAndroid, ["photo"]);
+  await visitPicker(() => requestPermissionsAsync(isAndroid, ["photo"]));
   const album = await Album.get(name);
   if (album) await Promise.all(uris.map((uri) => Asset.create(uri, album)));
   else await Album.create(name, uris);
