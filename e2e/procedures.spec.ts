@@ -1,7 +1,6 @@
 import type { Page, Route } from "@playwright/test";
 import { expect, leaveApp, type Service, signIn, test } from "./fixture";
 import { getStored } from "./support/connection";
-import { assignProcedure, TITLE } from "./support/offlineWork";
 import { button, buttonWith, checkbox, getAlert, group, heading, radio, text } from "./support/find";
 import {
   answer,
@@ -26,7 +25,6 @@ import {
   loseTrack,
   refuse,
   releaseAnswer,
-  setStatus,
 } from "./support/service";
 
 const LOAD = "query WorkOrderFieldsFormAttachTemplateLoadTemplateQuery(";
@@ -446,31 +444,8 @@ test("new steps stay in their order though a colleague adds one above them", asy
     await expect.poll(() => getLabels(service, title)).toContain(step);
     await saveRow(service, id, { index: 0, row: { label: `Before ${step}`, type: "CHECK" } });
   }
-  // One that had failed goes before the next.
-  await refuse(service, "UpsertFormTemplateRow");
-  for (const step of ["Sweep", "Unlock"]) {
-    await press(page, /Add Field/);
-    await names(page).last().fill(step);
-    await press(page, "Save Field");
-  }
-  await expect
-    .poll(async () => (await findTemplate(service, title)).rows.slice(-5).map(({ label }) => label))
-    .toEqual(["Lock the door", "Enter", "Clean", "Sweep", "Unlock"]);
-});
-
-test("a step of a work order that a colleague has finished meanwhile says why it isn't saved", async ({
-  page,
-  service,
-}) => {
-  const id = await assignProcedure(service);
-  await signInToTab(page, service, "Work Orders");
-  await page.getByPlaceholder("Search Work Orders").fill(TITLE);
-  await buttonWith(page, TITLE).click();
-  await press(page, "Edit", /14 steps/);
-  await setStatus(service, id, "DONE");
-  await names(page).first().fill("Power is locked off");
-  await press(page, "Save Field");
-  await expect(text(page, /can’t be edited while its status is “Done”/)).toBeVisible();
+  const { rows } = await findTemplate(service, title);
+  expect(rows.slice(-3).map(({ label }) => label)).toEqual(["Lock the door", "Enter", "Clean"]);
 });
 
 test("two people's changes to the options of one question both stand, also where an answer is late", async ({

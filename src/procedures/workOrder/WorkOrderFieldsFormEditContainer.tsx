@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { ICopyTemplateType, type IFormRowInput, IWorkOrderStatus } from "#/data/schema.generated";
+import { ICopyTemplateType, type IFormRowInput } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
 import { makeDoneButton } from "#/layouts/buttons";
 import { getFormTemplateDetails } from "#/layouts/procedures";
@@ -16,7 +16,6 @@ import { ArchiveWorkOrderFormRowDocument } from "#/procedures/workOrder/ArchiveW
 import { EditWorkOrderFormTitleDocument } from "#/procedures/workOrder/EditWorkOrderFormTitle.generated";
 import { UpsertWorkOrderFormRowDocument } from "#/procedures/workOrder/UpsertWorkOrderFormRow.generated";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { refuseInStatus } from "#/ui/entities/refuseInStatus";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
@@ -61,11 +60,7 @@ export function WorkOrderFieldsFormEditContainer({
     draftId: getEditingId(formId),
     titleSavedText: t("procedures-form::toast.titleSaved"),
     limitsTexts: true,
-    findError(changes) {
-      if (workOrder.status === IWorkOrderStatus.Done && !workOrder.canEditProcedure)
-        return refuseInStatus(workOrder.title, t("workOrders::status.done")).error.message;
-      return lacksMeter(changes) ? t("procedures-form::errors.meter", labels) : undefined;
-    },
+    findError: (changes) => (lacksMeter(changes) ? t("procedures-form::errors.meter", labels) : undefined),
     saveRow: ({ row, index }) =>
       runSingleMutation(upsertRow({ variables: { formId, input: { row: detachIfChanged(row), index } } }), {
         requires: "row",

@@ -192,8 +192,8 @@ export function useLiveEditing(saved: Saved, host: Host) {
    * A section's requests follow each other: the last name is the one that stays, and a new field gets its row id before it
    * is saved again, which would otherwise make a second row. That holds for an editor that was closed and opened again, too.
    */
-  function inTurn(id: string, act: () => Promise<void>): Promise<void> {
-    return sendInTurn(`${host.draftId}/${id}`, async ({ after }) => {
+  function inTurn(id: string, act: () => Promise<void>): void {
+    void sendInTurn(`${host.draftId}/${id}`, async ({ after }) => {
       await after;
       await act();
     });
@@ -362,13 +362,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     onItemChange: (id, changes) => change(id, changes, findSaved(id)),
     onItemSave(id) {
       if (getEntry(id)?.savingState === SAVING) return;
-      inTurn(id, async () => {
-        // New fields that had failed go first: later, they would come behind this one.
-        const above = latest.current.newItems.slice(0, Math.max(0, findNew(id)));
-        for (const { localId } of above)
-          if (getEntry(localId)?.savingState === ERROR) await inTurn(localId, () => saveSection(localId));
-        await saveSection(id);
-      });
+      inTurn(id, () => saveSection(id));
     },
     onItemCancel: cancel,
     // Until its end, an editor that is opened again leaves the draft to this one.
