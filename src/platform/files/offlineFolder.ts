@@ -40,8 +40,10 @@ export const offlineFolder: OfflineFolder = {
   documentsPath: Paths.document.uri.replace(/\/$/, ""),
   async readText(path) {
     // Replacing takes two steps. If the app was ended between them, only the draft is left.
-    const file = [new File(path), draftOf(path)].find(({ exists }) => exists);
-    return file ? file.text() : null;
+    const file = new File(path);
+    if (file.exists) return file.text();
+    const draft = draftOf(path);
+    return draft.exists ? draft.text() : null;
   },
   async writeText(path, text) {
     const draft = draftOf(path);
@@ -55,12 +57,12 @@ export const offlineFolder: OfflineFolder = {
   makeFolder: async (path) => new Directory(path).create({ intermediates: true, idempotent: true }),
   async list(path) {
     const folder = new Directory(path);
-    return (folder.exists ? folder.list() : []).map((entry) => ({
-      name: entry.name,
-      path: `${path}/${entry.name}`,
-      size: entry instanceof File ? entry.size : 0,
-      isDirectory: entry instanceof Directory,
-    }));
+    if (!folder.exists) return [];
+    // What `list` is made of. It makes an object of each entry: for hundreds of folders, a phone takes half a second.
+    return folder.listAsRecords().map(({ uri, isDirectory }) => {
+      const name = decodeURIComponent(uri.replace(/\/$/, "").replace(/.*\//, ""));
+      return { name, path: `${path}/${name}`, size: isDirectory ? 0 : new File(uri).size, isDirectory };
+    });
   },
   moveFolder: (from, to) => new Directory(from).move(new Directory(to)),
   async remove(path) {

@@ -11,6 +11,8 @@ export const FlatList = <Item,>({ data, renderItem, ...props }: FlatListProps<It
   <PlatformList
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
+    // In screens. React Native's 21 keep a hundred rows drawn, and typing a search waits for them.
+    windowSize={7}
     {...props}
     data={data}
     renderItem={(row) => (

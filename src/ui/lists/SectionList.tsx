@@ -12,6 +12,8 @@ export const SectionList = <Item, Details>({
   <PlatformList<Item, Details>
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
+    // In screens. React Native's 21 keep a hundred rows drawn, and typing a search waits for them.
+    windowSize={7}
     {...props}
     renderItem={(row) => (
       <RowLineContext value={row.index < row.section.data.length - 1}>{renderItem(row)}</RowLineContext>
