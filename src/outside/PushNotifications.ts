@@ -26,13 +26,9 @@ export const initOneSignal = () =>
     service.onIdsChanged(() => void safely("Push::ids", async () => sendToken(await service.getState())));
   });
 
-const setBadgeNumber = (count: number) => call("setBadgeNumber", (service) => service.setBadgeNumber(count));
-
-/** Removes the delivered notifications from the device's list, and their number from the app's icon. */
-export async function clearPushNotifications(): Promise<void> {
-  await call("clearPushNotifications", (service) => service.clearNotifications());
-  await setBadgeNumber(0);
-}
+/** Removes the delivered notifications from the device's list. */
+export const clearPushNotifications = () =>
+  call("clearPushNotifications", (service) => service.clearNotifications());
 
 export const PushNotifications = {
   connect(newSendToken: typeof sendToken): void {

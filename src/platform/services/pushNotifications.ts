@@ -24,8 +24,6 @@ export interface PushService {
   removeTag(name: string): void;
   askForPermission(): Promise<unknown>;
   clearNotifications(): void;
-  /** The number on the app's icon; only iOS leaves it to the app. */
-  setBadgeNumber(count: number): Promise<unknown>;
 }
 
 /** Null where the service has no library. */
@@ -66,10 +64,4 @@ export const pushService: PushService | null = {
   removeTag: (name) => OneSignal.User.removeTag(name),
   askForPermission: () => OneSignal.Notifications.requestPermission(false),
   clearNotifications: () => OneSignal.Notifications.clearAll(),
-
-  async setBadgeNumber(count) {
-    if (!isIOS) return;
-    const { setBadgeCountAsync } = await import("expo-notifications");
-    await setBadgeCountAsync(count);
-  },
 };
