@@ -26,19 +26,13 @@ function makeProject() {
   writeFileSync(STAMP, made);
 }
 
-function findAdb() {
+const getAdb = (sdk) => join(sdk, "platform-tools/adb");
+
+function findSdk() {
   const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
-  const adb = [
-    ANDROID_HOME,
-    ANDROID_SDK_ROOT,
-    join(homedir(), "Library/Android/sdk"),
-    join(homedir(), "Android/Sdk"),
-  ]
-    .filter(Boolean)
-    .map((sdk) => join(sdk, "platform-tools/adb"))
-    .find((path) => existsSync(path));
+  const usual = ["Library/Android/sdk", "Android/Sdk"].map((folder) => join(homedir(), folder));
   return (
-    adb ??
+    [ANDROID_HOME, ANDROID_SDK_ROOT, ...usual].find((sdk) => sdk && existsSync(getAdb(sdk))) ??
     stopWith(
       "This needs Android's SDK with its adb: install Android Studio, or name the SDK's folder in ANDROID_HOME.",
     )
@@ -51,18 +45,24 @@ function findAdb() {
  */
 export function runOnPhone(variant, servicePort) {
   makeProject();
-  const adb = findAdb();
+  const sdk = findSdk();
   if (!process.env.JAVA_HOME && !succeeds("java", ["-version"])) {
     stopWith("This needs Java 17 or later: install it, or name its folder in JAVA_HOME.");
   }
-  if (!succeeds(adb, servicePort ? ["reverse", `tcp:${servicePort}`, `tcp:${servicePort}`] : ["get-state"])) {
+  if (
+    !succeeds(
+      getAdb(sdk),
+      servicePort ? ["reverse", `tcp:${servicePort}`, `tcp:${servicePort}`] : ["get-state"],
+    )
+  ) {
     stopWith("This needs exactly one phone or emulator: connect it, with USB debugging on.");
   }
   // A release carries its own bundle.
   const options = variant === "release" ? ["--no-bundler"] : [];
   const expo = spawn("npx", ["expo", "run:android", "--variant", variant, ...options], {
     stdio: "inherit",
-    env: { ...process.env, EXPO_NO_TELEMETRY: "1" },
+    // Gradle looks nowhere else for it.
+    env: { ...process.env, ANDROID_HOME: sdk, EXPO_NO_TELEMETRY: "1" },
   });
   expo.on("close", (status) => process.exit(status ?? 1));
 }
