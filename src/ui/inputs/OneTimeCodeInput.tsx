@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   },
   current: { backgroundColor: Colors.accentTint },
   error: { borderBottomColor: Colors.error },
-  /** Lies over the boxes: a tap on any of them opens the keyboard. */
-  input: { position: "absolute", inset: 0, opacity: 0 },
+  /** Lies over the boxes: a tap on any of them opens the keyboard. TalkBack passes over what has no opacity at all. */
+  input: { position: "absolute", inset: 0, opacity: 0.01 },
 });
