@@ -8,8 +8,11 @@ export const otherApps: Player = (app) => ({
       ...announcing,
       getInitialURL: async () => app.device.initialUrl,
       canOpenURL: async () => true,
-      openURL: async (url: string) =>
-        app.ask(opensInApp(app.device.toPublic(url)) ? "openOwnApp" : "openURL", url),
+      async openURL(url: string) {
+        // Android opens nothing for an app that is away, and throws nothing.
+        if (!app.isInFront) return;
+        app.ask(opensInApp(app.device.toPublic(url)) ? "openOwnApp" : "openURL", url);
+      },
       openSettings: async () => app.ask("openSettings"),
     },
     ShareModule: {

@@ -1,4 +1,5 @@
 import { Linking } from "react-native";
+import { waitUntilActive } from "#/platform/device/appState";
 import { safeAddress } from "#/platform/links/safeAddress";
 import { wasJustOpened } from "#/platform/links/wasJustOpened";
 
@@ -7,6 +8,8 @@ export async function openAddress(address: string): Promise<boolean> {
   const safe = safeAddress(address);
   if (!safe) return false;
   if (wasJustOpened(safe)) return true;
+  // Android opens nothing for an app that is away, and says nothing: an export may be ready only then.
+  await waitUntilActive();
   await Linking.openURL(safe);
   return true;
 }

@@ -1,4 +1,5 @@
 import { Share } from "react-native";
+import { waitUntilActive } from "#/platform/device/appState";
 import { isIOS } from "#/platform/device/device";
 
 export interface Shared {
@@ -13,5 +14,6 @@ export async function share({ message, url, subject }: Shared): Promise<void> {
   // Android shares the message alone, and takes the title as the subject.
   const whole = message.includes(url) ? message : `${message}\n${url}`.trim();
   const content = isIOS ? { message, url } : { title: subject, message: whole };
+  await waitUntilActive();
   await Share.share(content, { subject, dialogTitle: subject });
 }
