@@ -13,7 +13,6 @@ export interface TimePickerProps {
 export const TimePicker = ({ value, onChange, onClose }: TimePickerProps) => (
   <DateTimePicker
     mode="time"
-    minuteInterval={5}
     value={value}
     onValueChange={(_event, time) => {
       onChange(time);
