@@ -45,7 +45,6 @@ export function OneTimeCodeInput({ length, value, onChange, onFilled, hasError, 
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         inputMode="numeric"
-        caretHidden
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         onChangeText={(text) => {
