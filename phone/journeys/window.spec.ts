@@ -19,6 +19,16 @@ test("a window that is made anew shows the app again, and it stays live", async 
   }).toPass({ timeout: 20_000 });
 });
 
+test("a version that is locked out stays so in a new window", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.see("Hello, Amelia!");
+  await service.control("versions", { deactivatedBeforeBuild: 1_000_000 });
+  phone.start();
+  await phone.see("Get it on the Play Store");
+  await phone.makeWindowAnew();
+  await phone.see("Get it on the Play Store");
+});
+
 test("what was typed outlives the window", async ({ phone, service }) => {
   await signIn(phone, service, service.people.requester);
   await phone.tap("Create");

@@ -4,7 +4,7 @@ import type { StatusDocument } from "#/layouts/props/shell";
 import { getMaintenanceRoot, getUnsupportedVersionRoot } from "#/layouts/shell";
 import { getHome, getLoaderHome, getRequesterHome } from "#/layouts/tabs";
 import { getWorkstationRoot } from "#/layouts/workstation";
-import { navigation } from "#/platform/navigation/navigation";
+import { getTree, navigation } from "#/platform/navigation/navigation";
 import type { RootLayout } from "#/platform/navigation/types";
 
 type RootHandlerName =
@@ -34,9 +34,12 @@ export const needsNewRootHandler = (role: IOrganizationRole | null | undefined):
   current.role !== null &&
   (current.role === IOrganizationRole.Requester) !== (role === IOrganizationRole.Requester);
 
-/** Does nothing once this version is locked out: a check or a sign-in that was still under way must not lead back in. */
+/**
+ * Does nothing once this version is locked out: a check or a sign-in that was still under way must not lead back in.
+ * A new window is empty, though.
+ */
 async function setRoot(layout: RootLayout, next: typeof current): Promise<void> {
-  if (current.handlerName === "UNSUPPORTED_VERSION") return;
+  if (current.handlerName === "UNSUPPORTED_VERSION" && getTree().root) return;
   current = next;
   await navigation.setRoot(layout);
 }
