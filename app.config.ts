@@ -49,7 +49,6 @@ const withLastingWindow: ConfigPlugin = (app) =>
 /** Newer systems copy an app's data to the person's next device, even where the app allows no backups. */
 const withoutTransfer: ConfigPlugin = (app) => {
   const exclusions = ["root", "file", "database", "sharedpref"]
-    .flatMap((domain) => [domain, `device_${domain}`])
     .map((domain) => `<exclude domain="${domain}" path="."/>`)
     .join("");
   const rules = `<data-extraction-rules><device-transfer>${exclusions}</device-transfer></data-extraction-rules>`;
@@ -88,6 +87,39 @@ const withChangesOnce: ConfigPlugin = (app) => {
     return project;
   });
 };
+
+/** Expo chooses it only after React Native has coloured the system's bars as on a dark phone. */
+const withLightMode: ConfigPlugin = (app) =>
+  withMainApplication(app, (project) => {
+    project.modResults.contents = project.modResults.contents
+      .replace(
+        "import android.content.res.Configuration",
+        "$&\nimport androidx.appcompat.app.AppCompatDelegate",
+      )
+      .replace(
+        "super.onCreate()",
+        "$&\n    AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)",
+      );
+    return project;
+  });
+
+/**
+ * Where Android replaces the window, Expo tells React Native of the old one's end only after the new one has begun: the new
+ * one would have no camera and no gallery.
+ */
+const withTimelyEnd: ConfigPlugin = (app) =>
+  withMainActivity(app, (project) => {
+    project.modResults.contents = project.modResults.contents.replace(
+      "ReactActivity() {",
+      `$&
+  override fun onDestroy() {
+    (application as MainApplication).reactHost.onHostDestroy(this)
+    super.onDestroy()
+  }
+`,
+    );
+    return project;
+  });
 
 const withBuildSettings: ConfigPlugin = (app) =>
   withGradleProperties(app, (project) => {
@@ -190,10 +222,15 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withLastingWindow(
-  withChangesOnce(
-    withAddressQueries(
-      withoutTransfer(withBuildSettings(deepLinksKey ? withEarlyIntents(config) : withoutDeepLinks(config))),
-    ),
-  ),
-);
+const plugins = [
+  withLastingWindow,
+  withTimelyEnd,
+  withLightMode,
+  withChangesOnce,
+  withAddressQueries,
+  withoutTransfer,
+  withBuildSettings,
+  deepLinksKey ? withEarlyIntents : withoutDeepLinks,
+];
+
+export default plugins.reduce((app, plugin) => plugin(app), config);

@@ -7,6 +7,8 @@ if (!generateAndroidProject()) process.exit(1);
 
 const main = "android/app/src/main";
 const code = join(main, "java/com/pellam/zelmorant");
+const activity = readFileSync(join(code, "MainActivity.kt"), "utf8");
+const application = readFileSync(join(code, "MainApplication.kt"), "utf8");
 const manifest = readFileSync(join(main, "AndroidManifest.xml"), "utf8");
 const gradle = readFileSync("android/app/build.gradle", "utf8");
 const properties = readFileSync("android/gradle.properties", "utf8");
@@ -24,13 +26,14 @@ const expected = {
   "the leave to ask for maps, calls, texts and mail": ["geo", "tel", "sms", "mailto"].every((scheme) =>
     new RegExp(`android:scheme="${scheme}"[^]*</queries>`).test(manifest),
   ),
+  "the window that tells React Native of its end in time": activity.includes(".onHostDestroy(this)"),
+  "the light mode from the start": application.includes("MODE_NIGHT_NO"),
   "the push library without its location module": properties.includes("onesignal.disableLocation=true"),
   "the deep-link library exactly where it has a key": ["expoAutolinking.exclude", "'--exclude'"].every(
     (text) => settings.includes(text) === !process.env.EXPO_PUBLIC_DEEP_LINKS_KEY,
   ),
   "the window that keeps early intents from that library":
-    readFileSync(join(code, "MainActivity.kt"), "utf8").includes("onNewIntent") ===
-    !!process.env.EXPO_PUBLIC_DEEP_LINKS_KEY,
+    activity.includes("onNewIntent") === !!process.env.EXPO_PUBLIC_DEEP_LINKS_KEY,
   "the rules that keep unsent work on its device":
     manifest.includes('android:allowBackup="false"') &&
     manifest.includes('android:dataExtractionRules="@xml/data_extraction_rules"') &&
@@ -38,8 +41,7 @@ const expected = {
       readFileSync(join(main, "res/xml/data_extraction_rules.xml"), "utf8"),
     ),
   "the client that sends each change only once":
-    existsSync(join(code, "ChangesOnce.java")) &&
-    readFileSync(join(code, "MainApplication.kt"), "utf8").includes("ChangesOnce.install()"),
+    existsSync(join(code, "ChangesOnce.java")) && application.includes("ChangesOnce.install()"),
   "the icon": existsSync(join(main, "res/mipmap-xxxhdpi/ic_launcher_foreground.webp")),
   "the splash screen": existsSync(join(main, "res/drawable-xxxhdpi/splashscreen_logo.png")),
 };
