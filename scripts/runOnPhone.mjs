@@ -26,6 +26,13 @@ function makeProject() {
   writeFileSync(STAMP, made);
 }
 
+/** Of the one that Gradle takes. From 24 on, it fails at React Native's C++ code. */
+function getJavaVersion() {
+  const { JAVA_HOME } = process.env;
+  return spawnSync(JAVA_HOME ? join(JAVA_HOME, "bin/java") : "java", ["-version"], { encoding: "utf8" })
+    .stderr;
+}
+
 const getAdb = (sdk) => join(sdk, "platform-tools/adb");
 
 function findSdk() {
@@ -46,8 +53,8 @@ function findSdk() {
 export function runOnPhone(variant, servicePort) {
   makeProject();
   const sdk = findSdk();
-  if (!process.env.JAVA_HOME && !succeeds("java", ["-version"])) {
-    stopWith("This needs Java 17 or later: install it, or name its folder in JAVA_HOME.");
+  if (!/version "(17|21)\b/.test(getJavaVersion())) {
+    stopWith("This needs Java 17 or 21: install it, or name its folder in JAVA_HOME.");
   }
   if (
     !succeeds(
