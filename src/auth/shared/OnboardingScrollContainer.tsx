@@ -40,7 +40,8 @@ export function OnboardingScrollContainer({
         style={styles.scrollView}
         contentContainerStyle={[styles.content, !noHorizontalPadding && styles.padding]}
       >
-        <View style={[styles.column, isLocked && styles.locked]}>
+        {/* Without a view of its own, its fields would leave the window for a moment when it is locked, and lose the keyboard. */}
+        <View collapsable={false} style={[styles.column, isLocked && styles.locked]}>
           {children}
           {onContactSupport && (
             <Touchable onPress={onContactSupport} hitSlop={13} style={styles.support}>

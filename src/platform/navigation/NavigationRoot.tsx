@@ -120,7 +120,12 @@ function TabsView({ tabs, isStart, waitForFirstScreen }: TabsProps) {
         <CoveredInsets bottom={hasBar}>
           <StartingTabContext value={isStarting}>
             {tabs.stacks.map((stack) => (
-              <View key={stack.id} style={[StyleSheet.absoluteFill, stack !== selected && styles.hidden]}>
+              // Without a view of its own, Android would build the tab anew each time that it is shown or hidden.
+              <View
+                key={stack.id}
+                collapsable={false}
+                style={[StyleSheet.absoluteFill, stack !== selected && styles.hidden]}
+              >
                 {(stack === selected || hasOthers) && <StackView stack={stack} />}
               </View>
             ))}

@@ -10,7 +10,7 @@ interface Props {
 /** Shows the banner over the top of the content, which stays where it is unless the banner makes room. */
 const Container = ({ banner, children }: Props) => (
   <View style={styles.container}>
-    <View style={!banner?.makesRoom && styles.over}>
+    <View style={[styles.above, !banner?.makesRoom && styles.over]}>
       <Banner banner={banner} />
     </View>
     {children}
@@ -19,7 +19,9 @@ const Container = ({ banner, children }: Props) => (
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  over: { position: "absolute", zIndex: 1, top: 0, left: 0, right: 0 },
+  // Always: Android would take the content out of the window to bring it below, and its field would lose the keyboard.
+  above: { zIndex: 1 },
+  over: { position: "absolute", top: 0, left: 0, right: 0 },
 });
 
 export const BannerContainer = Object.assign(Container, {
