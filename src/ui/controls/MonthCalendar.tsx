@@ -93,7 +93,7 @@ export function MonthCalendar({
       <View style={styles.header}>
         {renderArrow("left")}
         <View style={styles.name}>
-          <ThemedText role="heading" aria-live="polite" style={styles.monthName}>
+          <ThemedText role="heading" accessibilityLiveRegion="polite" style={styles.monthName}>
             {nameMonth(i18n, month)}
           </ThemedText>
           {isLoading && (

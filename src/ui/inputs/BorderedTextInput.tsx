@@ -62,7 +62,7 @@ export function BorderedTextInput({
       {!!errorText && <ErrorMark />}
       {info ? (
         <Text
-          aria-live="polite"
+          accessibilityLiveRegion="polite"
           style={[styles.info, warningText && styles.warning, errorText && styles.error]}
         >
           {info}

@@ -19,7 +19,7 @@ export function FieldInfoText({ errorText, warningText, children }: Props) {
     <>
       {!!errorText && <ErrorMark />}
       <ThemedText
-        aria-live="polite"
+        accessibilityLiveRegion="polite"
         color={errorText ? "error" : otherColor}
         size="Tiny"
         weight={warning ? "SemiBold" : "Normal"}

@@ -94,7 +94,7 @@ export function FloatingLabelTextInput({
         ) : null}
       </View>
       {errorText ? (
-        <Text aria-live="polite" style={styles.error}>
+        <Text accessibilityLiveRegion="polite" style={styles.error}>
           {errorText}
         </Text>
       ) : null}

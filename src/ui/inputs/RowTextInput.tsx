@@ -61,7 +61,7 @@ export function RowTextInput({
       {info ? (
         <View style={[styles.infoWrapper, infoTextWrapperStyle]}>
           {!!errorText && <ErrorMark />}
-          <Text aria-live="polite" style={[styles.info, { color: infoColor }]}>
+          <Text accessibilityLiveRegion="polite" style={[styles.info, { color: infoColor }]}>
             {info}
           </Text>
         </View>

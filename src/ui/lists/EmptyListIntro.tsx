@@ -39,7 +39,7 @@ export function EmptyListIntro({ icon: Icon, title, subtext, onLearnMore, onActi
           <ThemedText
             role="heading"
             aria-level={2}
-            aria-live="polite"
+            accessibilityLiveRegion="polite"
             size="Big"
             weight="SemiBold"
             color="textEmphasis"

@@ -41,7 +41,7 @@ export function EmptySearch({
       </View>
       <ThemedText
         role="heading"
-        aria-live="polite"
+        accessibilityLiveRegion="polite"
         color="textEmphasis"
         size="Normal"
         weight="SemiBold"

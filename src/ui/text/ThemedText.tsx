@@ -59,8 +59,11 @@ export function ThemedText({
   style,
   ...props
 }: ThemedTextProps) {
+  // TalkBack goes by no role.
+  const isNews = props.role === "alert" || props.role === "status";
   return (
     <Text
+      accessibilityLiveRegion={isNews ? "polite" : undefined}
       {...props}
       style={[
         color && getColorStyle(color),

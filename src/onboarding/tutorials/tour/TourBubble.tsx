@@ -29,7 +29,7 @@ export function TourBubble({ step, onNext, onSkip }: Props) {
     <View style={styles.bubble}>
       <ProgressBar progress={tourSteps[step].progress} color="green" style={styles.progress} />
       <ThemedText
-        aria-live="polite"
+        accessibilityLiveRegion="polite"
         color="textInverted"
         size="Normal"
         lineHeightMultiple={1.4}
