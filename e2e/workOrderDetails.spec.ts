@@ -539,18 +539,16 @@ test("whoever leaves before they can have read that a status has failed reads it
   await expect(getAlert(page)).toBeHidden();
 });
 
-test("a completion waits for a file of the procedure", async ({ page, service }) => {
-  await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
-  await button(page, "Start Procedure").click();
-  async function addFile() {
-    await page
-      .getByText(/Add.*File/i)
-      .first()
-      .click();
-    await pickFile(page, "My Files", makeTextFile("belt.txt", "One belt"));
-  }
-  await service.control("fail", { name: "upload", how: "hang" });
-  await addFile();
+async function addFile(page: Page): Promise<void> {
+  await page
+    .getByText(/Add.*File/i)
+    .first()
+    .click();
+  await pickFile(page, "My Files", makeTextFile("belt.txt", "One belt"));
+}
+
+/** At the end of a procedure of several pages. */
+async function markDone(page: Page): Promise<void> {
   await expect(async () => {
     await button(page, "Next")
       .click({ timeout: 500 })
@@ -558,6 +556,14 @@ test("a completion waits for a file of the procedure", async ({ page, service })
     await button(page, "Mark as Done").click({ timeout: 200 });
   }).toPass();
   await expect(button(page, "Mark as Done")).toBeDisabled();
+}
+
+test("a completion waits for a file of the procedure", async ({ page, service }) => {
+  await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
+  await button(page, "Start Procedure").click();
+  await service.control("fail", { name: "upload", how: "hang" });
+  await addFile(page);
+  await markDone(page);
   await expect(getAlert(page)).toBeHidden();
   await service.control("release");
   await answer(page, "Take me there!");
@@ -565,7 +571,7 @@ test("a completion waits for a file of the procedure", async ({ page, service })
 
   // The details know of the file, too.
   await service.control("fail", { name: "upload", how: "status", status: 500 });
-  await addFile();
+  await addFile(page);
   await text(page, /Upload failed/).waitFor();
   await page.goBack();
   await radio(page, "Done").click();
@@ -573,6 +579,24 @@ test("a completion waits for a file of the procedure", async ({ page, service })
   await expect(text(page, "belt.txt")).toHaveCount(2);
   await expect(text(page, /Upload/)).toHaveCount(0);
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(0);
+});
+
+test("a completion that waits for a file gives way to what is chosen meanwhile", async ({
+  page,
+  service,
+}) => {
+  await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
+  await button(page, "Start Procedure").click();
+  await service.control("fail", { name: "upload", how: "hang" });
+  await addFile(page);
+  await markDone(page);
+  await goBack(page);
+  await radio(page, "On Hold").click();
+  await expect(radio(page, "On Hold")).toBeChecked();
+  await service.control("release");
+  await expect.poll(() => getSent(service, "FillWorkOrderFormValue")).toHaveLength(1);
+  await expect(getAlert(page)).toBeHidden();
+  expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(1);
 });
 
 test("time that is entered by hand survives a refusal, a failure and a lost answer", async ({

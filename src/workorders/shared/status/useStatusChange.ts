@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
 import { rememberScreen } from "#/data/graphql/places";
@@ -28,6 +28,7 @@ import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWork
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { hasUnsavedParts, whenPartsSaved } from "#/workorders/shared/partsEdit";
 import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
+import { chooseStatus } from "#/workorders/shared/status/chooseStatus";
 import { getStatusChange } from "#/workorders/shared/status/getStatusChange";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
 import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
@@ -71,7 +72,6 @@ export function useStatusChange({
   const correctiveAction = useCorrectiveAction(componentId, workOrder);
   const [isUpdating, setUpdating] = useState(false);
   const [isCelebrating, setCelebrating] = useState(false);
-  const isStoppingWatch = useRef(false);
   const showError = useTellFailure(onBanner);
 
   const readLatest = () =>
@@ -122,14 +122,13 @@ export function useStatusChange({
         const latest = underWay.get(workOrder.id) ?? (isOffline ? undefined : readLatest()?.status);
         return status === (latest ?? workOrder.status);
       };
-      if (isSet() || isStoppingWatch.current) return;
+      const stands = chooseStatus(workOrder.id);
+      if (isSet()) return;
       const isDone = status === IWorkOrderStatus.Done;
       triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
       if (isDone && timer.isActive) {
-        isStoppingWatch.current = true;
-        const isLogged = await follow(timer.stop()).finally(() => (isStoppingWatch.current = false));
-        // A work order that is done takes no more time. Another screen may have waited for the same.
-        if (!isLogged || isSet()) return;
+        // A work order that is done takes no more time.
+        if (!(await follow(timer.stop())) || !stands()) return;
       }
       const isChanged = await (isOffline
         ? updatePending(workOrder.id, { status })
@@ -154,6 +153,7 @@ export function useStatusChange({
   async function confirmDone(): Promise<{ success: true } | void> {
     // It may ask once the person looks at another work order.
     const withScreen = rememberScreen();
+    const stands = chooseStatus(workOrder.id);
     onBanner(null);
     if (!isOffline) await follow(whenPartsSaved(workOrder.id));
     if (hasUnsavedParts(workOrder) && !(await askAboutUnsavedParts(withScreen))) return;
@@ -165,6 +165,7 @@ export function useStatusChange({
     const { files, retryUploads } = answers;
     const getFiles = () => files.rows.flatMap(([, held]) => held);
     await follow(waitForUploads(getFiles().map(({ localId }) => localId)));
+    if (!stands()) return;
     const retry = () => {
       retryUploads();
       onTakeMeThere();
@@ -179,6 +180,7 @@ export function useStatusChange({
       // The answers are in the cache before they are on the screen.
       form = readLatest()?.form ?? form;
     }
+    if (!stands()) return;
     const title = withScreen(t("work-orders-details::alerts.stepsIncompleteTitle"));
     const markDone = () => {
       const failed = findFailed();

@@ -12,6 +12,7 @@ import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
 import { useSingleStopwatch } from "#/workorders/shared/time/stopwatch/useSingleStopwatch";
+import { chooseStatus } from "#/workorders/shared/status/chooseStatus";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
@@ -45,6 +46,7 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
   });
 
   function begin() {
+    chooseStatus(workOrderId);
     moveToInProgress();
     dispatch(
       setInitialStopwatchState({
