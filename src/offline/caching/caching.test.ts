@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { CACHE_SELECTOR, changeOfflineModeState } from "#/data/store/offlineSettings";
+import { upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
 import {
   CACHED_AT_ONCE,
@@ -23,6 +24,7 @@ import { files, offlineFolder } from "#/offline/offlineFolderForTests";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
 import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
+import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { personalWork } from "#/offline/shared/personalWork";
 import { renewCopy } from "#/offline/shared/renewCopy";
 
@@ -55,6 +57,9 @@ test("fetches only what has changed, and removes what is no longer the person's"
   await ask("mutation($id: Int!) { archiveWorkOrder(workOrderId: $id, archive: true) { success } }", {
     id: done,
   });
+  // That has been refused, and waits for nothing.
+  const message = { localId: "refused", createdAt: new Date().toISOString(), status: "ERRORED" } as const;
+  store.dispatch(upsertPendingMessage({ organizationId, parentId: getCommentThreadId(done), message }));
   await ask(
     `mutation($id: Int!) { syncWorkOrderFields(workOrderId: $id, workOrderData: {
       comments: [{ content: "Mind the step", type: TEXT }]
