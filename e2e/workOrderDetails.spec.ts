@@ -565,6 +565,7 @@ test("a completion waits for a file of the procedure", async ({ page, service })
   await addFile(page);
   await markDone(page);
   await expect(getAlert(page)).toBeHidden();
+  await goBack(page);
   await service.control("release");
   await answer(page, "Take me there!");
   expect(await getSent(service, "FillWorkOrderFormValue")).toHaveLength(1);

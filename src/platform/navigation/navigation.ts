@@ -112,6 +112,12 @@ export function getShownScreen(): { id?: string; name?: string } {
   return { id, name: getName(id) || getName(ids.at(-2)) || button };
 }
 
+/** Whether the person works on just this screen: the same work order's procedure, not another one's. */
+export function isShown({ component: { name, passProps = {} } }: ComponentLayout): boolean {
+  const screen = activeStack(tree)?.screens.at(-1);
+  return screen?.name === name && equal(screen.passProps, passProps);
+}
+
 /** Resolves when no other screen lies on this one any longer; false if it was closed, too. */
 const waitForReturn = (id: string) =>
   new Promise<boolean>((resolve) => {

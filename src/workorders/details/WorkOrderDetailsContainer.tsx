@@ -1,7 +1,6 @@
 import { type RefObject, useRef, useState } from "react";
 import { View } from "react-native";
 import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
-import { isScreenCovered } from "#/platform/navigation/navigation";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
@@ -59,10 +58,6 @@ export function WorkOrderDetailsContainer({
     isOffline,
     timer,
     onBanner: setBanner,
-    onTakeMeThere() {
-      // While the last files were on their way, the person may have gone there by themselves.
-      if (!isScreenCovered(componentId)) links.onGoToProcedure();
-    },
   });
   useMarkReadIfNew(workOrder, isOffline);
   const { failure, onCloseFailure } = useFailedAnswers(workOrder, isOffline);

@@ -66,7 +66,7 @@ export function WorkOrderProcedureContainer({
     isOffline,
     timer,
     onBanner: setBanner,
-    onTakeMeThere: walk.goToFirstUnfilledRow,
+    goToOpenStep: walk.goToFirstUnfilledRow,
     onCompleted: () => void navigation.close(componentId),
   });
   const isPicking = useIsChoiceRunning();

@@ -9,10 +9,12 @@ import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/s
 import { isOffline as isOfflineMode } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import { useTexts } from "#/i18n/entityLabels";
+import { getWorkOrderProcedure } from "#/layouts/workOrders";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 import { triggerHaptic } from "#/platform/device/haptics";
+import { getShownScreen, isShown, navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploading/askAboutFailedUploads";
 import { waitForUploads } from "#/ui/attachments/uploading/uploads";
@@ -48,8 +50,8 @@ interface Options {
   isOffline: boolean;
   timer: WorkOrderTimer;
   onBanner: (banner: BannerRecord | null) => void;
-  /** Leads to the steps that are still open. */
-  onTakeMeThere: () => void;
+  /** The procedure's: scrolls to the first step that is still open. */
+  goToOpenStep?: () => void;
   /** Called when the work order is done and whatever follows on this screen, such as the celebration, is over. */
   onCompleted?: () => void;
 }
@@ -61,7 +63,7 @@ export function useStatusChange({
   isOffline,
   timer,
   onBanner,
-  onTakeMeThere,
+  goToOpenStep,
   onCompleted,
 }: Options) {
   const { t, labels } = useTexts();
@@ -137,6 +139,13 @@ export function useStatusChange({
     },
   );
 
+  /** By the time that they are asked, people may be anywhere. */
+  function goToProcedure() {
+    const procedure = getWorkOrderProcedure(workOrder.id);
+    if (isShown(procedure)) goToOpenStep?.();
+    else void navigation.push(getShownScreen().id ?? componentId, procedure);
+  }
+
   const askAboutUnsavedParts = (withScreen: (text: string) => string) =>
     new Promise<boolean>((resolve) =>
       showAlert(
@@ -168,7 +177,7 @@ export function useStatusChange({
     if (!stands()) return;
     const retry = () => {
       retryUploads();
-      onTakeMeThere();
+      goToProcedure();
     };
     if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry, withScreen))) return;
     // Offline answers and files wait on the device, as the status does.
@@ -198,7 +207,7 @@ export function useStatusChange({
       value: getShownTexts(answers.get(row.id)).value ?? row.value,
     }));
     if (getUnfilledRows(shown).length === 0) return markDone();
-    const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: onTakeMeThere };
+    const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: goToProcedure };
     if (workOrder.mustFillAllFieldsInProcedure)
       showAlert(title, t("work-orders-details::alerts.youNeedToFillAllSteps", labels), [takeMeThere]);
     else
