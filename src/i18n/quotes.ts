@@ -7,4 +7,4 @@ export const quoteString = (text: string): string => `“${text}”`;
 export const quoteString2 = ({ t }: I18n, text: string): string => t("formats.quoteString", { str: text });
 
 export const quoteQueryString2 = (i18n: I18n, query: string): string =>
-  quoteString2(i18n, query.toLocaleLowerCase());
+  quoteString2(i18n, query.toLowerCase());

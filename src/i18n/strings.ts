@@ -1,5 +1,4 @@
-export const capitalizeFirstLetter = (text: string): string =>
-  text.charAt(0).toLocaleUpperCase() + text.slice(1);
+export const capitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const capitalizeFirstLetterOfAllWords = (text: string): string =>
   text.split(/\W/).map(capitalizeFirstLetter).join(" ");
@@ -12,7 +11,7 @@ const fold = (text: string): string =>
   text
     .normalize("NFD")
     .replace(/[\u0300-\u036F]/g, "")
-    .toLocaleLowerCase();
+    .toLowerCase();
 
 /** Whether the person finds the text by what was typed. Like the service, it ignores case, accents and outer blanks. */
 export function makeSearch(typed: string): (text: string | null | undefined) => boolean {

@@ -34,7 +34,7 @@ export function getReadingFrequencyText(
   interval?: number | null,
 ): string {
   if (!type) return "";
-  const unit = t(readingFrequencyAppendTextLocalized[type], { count: interval || 1 }).toLocaleLowerCase();
+  const unit = t(readingFrequencyAppendTextLocalized[type], { count: interval || 1 }).toLowerCase();
   return interval && interval > 0 ? `${showNumber(interval)} ${unit}` : unit;
 }
 

@@ -24,7 +24,7 @@ export function AssetListContainer({ componentId, query }: Props) {
   const { assets, onFetchMore, ...request } = useAssetListQuery(getTabVariables(query));
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 
-  const words = { ...labels, team: labels.team.toLocaleLowerCase(), org: organization?.name ?? "" };
+  const words = { ...labels, team: labels.team.toLowerCase(), org: organization?.name ?? "" };
   const introduction = {
     bulletPoints: (["One", "Two"] as const).map((number) => ({
       title: t(`assets::assetsContainer.bullet${number}Title`, words),

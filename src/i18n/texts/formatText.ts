@@ -2,8 +2,8 @@ import { capitalizeFirstLetter, capitalizeFirstLetterOfAllWords } from "#/i18n/s
 
 /** What a text may ask for behind a variable ("{{asset, lowercase}}"). */
 export const formats: Readonly<Record<string, ((text: string) => string) | undefined>> = {
-  uppercase: (text) => text.toLocaleUpperCase(),
-  lowercase: (text) => text.toLocaleLowerCase(),
+  uppercase: (text) => text.toUpperCase(),
+  lowercase: (text) => text.toLowerCase(),
   ucfirst: capitalizeFirstLetter,
   ucword: capitalizeFirstLetterOfAllWords,
 };

@@ -11,7 +11,7 @@ export function useWords(message: ThreadMessage, showParentInfo: boolean, showsI
   const priorityLabels = useWorkOrderPriorityLabels().labels;
   const localization = useLocalizationInformation();
 
-  const word: Words["word"] = (kind) => labels[kind].toLocaleLowerCase();
+  const word: Words["word"] = (kind) => labels[kind].toLowerCase();
   const workOrder = showParentInfo ? getParentWorkOrder(message) : undefined;
   const link = workOrder && (
     <ScreenLink getLayout={() => getWorkOrderDetails(workOrder.id)}>

@@ -4,8 +4,8 @@ import { readCount } from "#/i18n/numbers";
 import type { Translate } from "#/i18n/Translate";
 
 export function getMeterFormErrors(t: Translate, labels: EntityLabels, values: MeterForm) {
-  const meter = labels.meter.toLocaleLowerCase();
-  const meterReading = labels.meterReading.toLocaleLowerCase();
+  const meter = labels.meter.toLowerCase();
+  const meterReading = labels.meterReading.toLowerCase();
 
   function checkInterval() {
     // Without a frequency the field is neither shown nor sent.

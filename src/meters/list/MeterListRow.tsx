@@ -48,7 +48,7 @@ export function MeterListRow({ meter, onNavigate }: Props) {
         {isLate && <WorkOrderOverdueBadge />}
         {due && !isLate && (
           <ThemedText numberOfLines={1} color="textSupporting" size="VerySmall" style={styles.due}>
-            {t("meters::nextReading", { meterReading: labels.meterReading.toLocaleLowerCase() })}{" "}
+            {t("meters::nextReading", { meterReading: labels.meterReading.toLowerCase() })}{" "}
             <LocalizedDueDate dueDate={due} />
           </ThemedText>
         )}

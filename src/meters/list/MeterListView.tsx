@@ -25,11 +25,11 @@ export function MeterListView({
   const { t, i18n, labels } = useTexts();
 
   if (meters.length === 0) {
-    const meterReadings = labels.meterReadings.toLocaleLowerCase();
+    const meterReadings = labels.meterReadings.toLowerCase();
     return (
       <EmptyListIntro
         icon={MeterPlaceholder}
-        title={t("meters::noMetersYet", { meter: labels.meter.toLocaleLowerCase() })}
+        title={t("meters::noMetersYet", { meter: labels.meter.toLowerCase() })}
         subtext={
           onNavigateToMeterCreate && t("meters::startAddMeters", { entities: labels.meters, meterReadings })
         }

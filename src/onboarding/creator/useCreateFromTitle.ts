@@ -30,7 +30,7 @@ export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent:
    */
   async function create(): Promise<number | undefined> {
     if (!title.trim()) {
-      setErrorText(t("errors.title", { entity: labels.workOrder.toLocaleLowerCase() }));
+      setErrorText(t("errors.title", { entity: labels.workOrder.toLowerCase() }));
       return undefined;
     }
     Analytics.trackEvent(submitEvent);

@@ -31,7 +31,7 @@ export function describeFeatures(
     {
       feature: "timeAndCostTracking",
       heading: t(`${TEXTS}.timeAndCost`),
-      text: t(`${TEXTS}.trackTime`, { ...labels, parts: labels.parts.toLocaleLowerCase() }),
+      text: t(`${TEXTS}.trackTime`, { ...labels, parts: labels.parts.toLowerCase() }),
     },
     {
       feature: "meters",

@@ -39,8 +39,8 @@ export function OverviewToDoEmptyState(card: OverviewToDoOption & { componentId:
   const words = { ...labels, organizationName: organization?.name ?? "" };
   const lowerCased = {
     ...words,
-    team: labels.team.toLocaleLowerCase(),
-    teams: labels.teams.toLocaleLowerCase(),
+    team: labels.team.toLowerCase(),
+    teams: labels.teams.toLowerCase(),
   };
   const teamAdvice =
     action &&

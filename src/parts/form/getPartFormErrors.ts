@@ -5,9 +5,7 @@ import type { Translate } from "#/i18n/Translate";
 
 export function getPartFormErrors(t: Translate, partLabel: string, values: PartFormValues) {
   return {
-    name: values.name.trim()
-      ? null
-      : t("parts-form::errors.missingName", { part: partLabel.toLocaleLowerCase() }),
+    name: values.name.trim() ? null : t("parts-form::errors.missingName", { part: partLabel.toLowerCase() }),
     availableQuantity: getNumberError(t, values.availableQuantity, readCount),
     minimumQuantity: getNumberError(t, values.minimumQuantity, readCount),
     unitCost: getNumberError(t, values.unitCost, readCents),

@@ -32,7 +32,7 @@ export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore
     );
   }
   if (query) {
-    const inLowerCase = { part: labels.part.toLocaleLowerCase(), parts: labels.parts.toLocaleLowerCase() };
+    const inLowerCase = { part: labels.part.toLowerCase(), parts: labels.parts.toLowerCase() };
     return (
       <EmptyListIntro
         icon={PartPlaceholder}

@@ -71,8 +71,8 @@ export function PartPickerView({
         isNothingFound && (
           <EmptySearch
             emptyText={t("parts::noPartFound", {
-              part: labels.part.toLocaleLowerCase(),
-              parts: parts.toLocaleLowerCase(),
+              part: labels.part.toLowerCase(),
+              parts: parts.toLowerCase(),
             })}
             createText={createText}
             onCreate={onCreate}

@@ -77,7 +77,7 @@ export function AssigneePickerScreen({
     if (onInvite && isAlone && picked.length === 0)
       return <WhoIsInChargeView onInvite={onInvite} onAssignToMe={() => setPicked(users)} />;
 
-    const organizationName = organization?.name ?? t("yourOrganization").toLocaleLowerCase();
+    const organizationName = organization?.name ?? t("yourOrganization").toLowerCase();
     return (
       <>
         {renderSearchBar(users.length > FEW_USERS)}

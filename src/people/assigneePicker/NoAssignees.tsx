@@ -20,7 +20,7 @@ export function NoAssignees({ includeUsers, includeTeams, isSearching, onInvite 
   function getText() {
     if (includeUsers) return t(isSearching ? "assignees-picker::emptySearch" : "assignees-picker::emptyOrg");
     if (!includeTeams) return t("assignees-picker::noResults");
-    const words = { team: labels.team.toLocaleLowerCase(), teams: labels.teams.toLocaleLowerCase() };
+    const words = { team: labels.team.toLowerCase(), teams: labels.teams.toLowerCase() };
     return t(isSearching ? "assignees-picker::emptyTeamSearch" : "assignees-picker::emptyTeamInOrg", words);
   }
   return <EmptySearch emptyText={getText()} />;

@@ -21,7 +21,7 @@ export function WhoIsInChargeView({ onInvite, onAssignToMe }: Props) {
         {t("assignees-picker::whoIsInCharge", labels)}
       </ThemedText>
       <ThemedText color="textSupporting" size="Normal" textAlign="center">
-        {t("workOrders::inviteAssign.subtext", { team: labels.team.toLocaleLowerCase() })}
+        {t("workOrders::inviteAssign.subtext", { team: labels.team.toLowerCase() })}
       </ThemedText>
       <Button
         text={t("teams::inviteTeamMember", { ...labels, count: ObjectCount.MULTIPLE })}

@@ -87,15 +87,15 @@ export function TeamsPeopleTeamList({
     return (
       <EmptySearch
         query={query}
-        emptyText={t("teams-list::emptySearchState", { team: team.toLocaleLowerCase() })}
+        emptyText={t("teams-list::emptySearchState", { team: team.toLowerCase() })}
         createText={createText}
         onCreate={onTeamCreate}
       />
     );
 
   const words = {
-    team: team.toLocaleLowerCase(),
-    teams: teams.toLocaleLowerCase(),
+    team: team.toLowerCase(),
+    teams: teams.toLowerCase(),
     organizationName: organization?.name ?? "",
   };
   return (

@@ -23,7 +23,7 @@ export function OutcomeNote({ requestStatus, reviewer, reviewNote }: Props) {
     ? t("work-requests-details::reviewerApprovedDeclinedText", {
         reviewer: getFullName(reviewer),
         action,
-        request: request.toLocaleLowerCase(),
+        request: request.toLowerCase(),
         additionalNote: note ? t("work-requests-details::andAdditionalNote") : "",
       })
     : t("work-requests-details::approvedDeclinedTextWithoutReviewer", {

@@ -31,7 +31,7 @@ export function WorkRequestFormContainer({
   onSubmit,
 }: Props) {
   const { t } = useTranslation();
-  const request = useEntityLabels().request.toLocaleLowerCase();
+  const request = useEntityLabels().request.toLowerCase();
   const shouldShowField = useShouldShowField();
   const values = getShownValues(form, defaultForm ?? {});
   const { banner, getError } = useEntityForm({

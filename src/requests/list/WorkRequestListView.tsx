@@ -41,8 +41,8 @@ export const WorkRequestListView = ({ sections, onOpen, onCreate }: Props) => (
 function NothingOpen({ emptyType, onCreate }: Pick<EmptyRequestRow, "emptyType"> & Pick<Props, "onCreate">) {
   const { t, labels } = useTexts();
   const words = {
-    request: labels.request.toLocaleLowerCase(),
-    requests: labels.requests.toLocaleLowerCase(),
+    request: labels.request.toLowerCase(),
+    requests: labels.requests.toLowerCase(),
   };
   if (emptyType === "OPEN_ADMIN")
     return (

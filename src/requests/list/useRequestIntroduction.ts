@@ -6,7 +6,7 @@ import { WorkOrderInboxImage } from "#/ui/illustrations/workOrderImages";
 /** Two screens that explain requests. The button of each leads to the form. */
 export function useRequestIntroduction(componentId: string, onCreate?: () => void) {
   const { t, labels } = useTexts();
-  const lower = { request: labels.request.toLocaleLowerCase(), team: labels.team.toLocaleLowerCase() };
+  const lower = { request: labels.request.toLowerCase(), team: labels.team.toLowerCase() };
   const describeTitle = t("work-requests-list::bulletPoints.describe");
   const waitTitle = t("work-requests-list::bulletPoints.wait");
 

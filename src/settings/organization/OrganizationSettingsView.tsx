@@ -38,7 +38,7 @@ interface Props {
 export function OrganizationSettingsView({ organization, teamsUsersLabel, ...on }: Props) {
   const { t } = useTranslation();
   const { categories } = useEntityLabels();
-  const name = organization.name || t("organization-settings::labels.organization").toLocaleLowerCase();
+  const name = organization.name || t("organization-settings::labels.organization").toLowerCase();
   return (
     <SettingsPage onRefetch={on.onRefetch}>
       <PictureCard

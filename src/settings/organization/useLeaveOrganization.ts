@@ -42,7 +42,7 @@ export function useLeaveOrganization(): () => void {
       t("titles.confirm"),
       t("organization-settings::prompt.leaveOrg", {
         organization: quoteString2(i18n, organization?.name ?? ""),
-        workOrders: workOrders.toLocaleLowerCase(),
+        workOrders: workOrders.toLowerCase(),
       }),
       [
         { text: t("actions.cancel"), style: "cancel" },

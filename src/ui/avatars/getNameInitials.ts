@@ -3,7 +3,7 @@ export function getNameInitials(name: string): string {
   const words = name.split(" ");
   const first = getFirstLetter(words[0]);
   if (words.length === 1) return first;
-  return (first + getFirstLetter(words.at(-1))).toLocaleUpperCase();
+  return (first + getFirstLetter(words.at(-1))).toUpperCase();
 }
 
 /** Not `charAt`, which halves an emoji. */

@@ -24,7 +24,8 @@ export function SegmentedControl({
 }: Props) {
   const isGray = theme === "gray";
   return (
-    <View role="tablist" style={styles.control}>
+    // Without a view of its own, the chosen segment would lie above the form's fields, and take the keyboard from them.
+    <View collapsable={false} role="tablist" style={styles.control}>
       {values.map((value, index) => {
         const isSelected = index === selectedIndex;
         const badge = badges[index];

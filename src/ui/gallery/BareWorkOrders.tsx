@@ -11,7 +11,7 @@ const lists = { "To Do": makeRows("Replace the belt of pump", 5000), Done: makeR
 function BareWorkOrders() {
   const [query, setQuery] = useState("");
   const [name, setName] = useState<keyof typeof lists>("To Do");
-  const wanted = query.toLocaleLowerCase();
+  const wanted = query.toLowerCase();
   return (
     <View style={styles.screen}>
       <TextInput role="searchbox" value={query} onChangeText={setQuery} />
@@ -23,7 +23,7 @@ function BareWorkOrders() {
       <FlatList
         key={name}
         style={styles.list}
-        data={lists[name].filter(({ title }) => title.toLocaleLowerCase().includes(wanted))}
+        data={lists[name].filter(({ title }) => title.toLowerCase().includes(wanted))}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <View style={styles.row}>

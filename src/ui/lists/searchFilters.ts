@@ -85,5 +85,5 @@ export const filterWorkRequests = <Item extends WorkRequest>(
   workRequests: workRequests.filter(
     ({ title, location }) => contains(query, title) || (!!location && contains(query, location.name)),
   ),
-  queryUsed: query.toLocaleLowerCase(),
+  queryUsed: query.toLowerCase(),
 });

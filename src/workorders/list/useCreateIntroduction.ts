@@ -30,7 +30,7 @@ export function useCreateIntroduction({ componentId, organizationName, onCreateW
               title: t("workOrders::trackYourWorkOrder", { ...labels, count: ObjectCount.ONE }),
               subtext: t("workOrders::onboardingCreate.bpSubTitle", {
                 ...labels,
-                team: labels.team.toLocaleLowerCase(),
+                team: labels.team.toLowerCase(),
               }),
             },
           ],

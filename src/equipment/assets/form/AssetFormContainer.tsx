@@ -39,7 +39,7 @@ export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ..
     isEdit: !!currentAssetId,
     attachments: clientAttachments,
     errors: {
-      name: name.trim() ? null : t("assets::form.nameError", { asset: labels.asset.toLocaleLowerCase() }),
+      name: name.trim() ? null : t("assets::form.nameError", { asset: labels.asset.toLowerCase() }),
     },
     onSubmit,
   });

@@ -33,9 +33,7 @@ export function LocationFormContainer({ currentLocationId, canHaveParent, onSubm
     isEdit: !!currentLocationId,
     attachments: clientAttachments,
     errors: {
-      name: name.trim()
-        ? null
-        : t("locations-form::nameError", { location: labels.location.toLocaleLowerCase() }),
+      name: name.trim() ? null : t("locations-form::nameError", { location: labels.location.toLowerCase() }),
     },
     onSubmit,
   });

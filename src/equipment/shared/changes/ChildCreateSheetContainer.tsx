@@ -39,7 +39,7 @@ export function ChildCreateSheetContainer({
     entities: labels.assets,
     count: ObjectCount.ONE,
   });
-  const locationWords = { ...labels, locationLower: labels.location.toLocaleLowerCase() };
+  const locationWords = { ...labels, locationLower: labels.location.toLowerCase() };
   const { title, placeholder, send, tracked } = {
     asset: {
       title: t("assets::form.newSubAsset", { name: subAsset }),

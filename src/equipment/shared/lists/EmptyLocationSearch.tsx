@@ -11,8 +11,8 @@ export function EmptyLocationSearch({ query, ...intro }: Props) {
     <EmptyListIntro
       {...intro}
       title={t("locations-list::emptyListSearch", {
-        location: labels.location.toLocaleLowerCase(),
-        locations: labels.locations.toLocaleLowerCase(),
+        location: labels.location.toLowerCase(),
+        locations: labels.locations.toLowerCase(),
       })}
       subtext={quoteQueryString2(i18n, query)}
     />

@@ -32,7 +32,7 @@ interface Props extends ReturnType<typeof useActivitySettings> {
 export function ActivityStream({ activity, loading, onGoToWorkOrder, onFetchMore, ...settings }: Props) {
   const { t } = useTranslation();
   const { value, listProps } = useSteadyList(activity);
-  const commented = t("activity-stream::commented").toLocaleLowerCase();
+  const commented = t("activity-stream::commented").toLowerCase();
 
   const renderHeader = ({ workOrder }: Pick<ActivityGroup, "workOrder">) =>
     workOrder ? (

@@ -30,8 +30,8 @@ export function MeterReadingHistoryList({
   );
   const inLowerCase = {
     ...labels,
-    meterReading: labels.meterReading.toLocaleLowerCase(),
-    meterReadings: labels.meterReadings.toLocaleLowerCase(),
+    meterReading: labels.meterReading.toLowerCase(),
+    meterReadings: labels.meterReadings.toLowerCase(),
   };
 
   return (

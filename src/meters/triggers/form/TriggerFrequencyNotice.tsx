@@ -49,7 +49,7 @@ export function TriggerFrequencyNotice({
           <ThemedText color="warning" size="Small">
             <Trans
               i18nKey="meters::periodWarning"
-              values={{ meter: labels.meter.toLocaleLowerCase() }}
+              values={{ meter: labels.meter.toLowerCase() }}
               components={{
                 typeInterval: renderSpan(readingFrequency.interval, readingFrequency.type),
                 minutly: renderSpan(periodFromFrequency),

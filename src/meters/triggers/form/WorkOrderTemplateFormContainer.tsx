@@ -46,7 +46,7 @@ export function WorkOrderTemplateFormContainer({ formId, ...props }: Props) {
   const confirmDetach = () =>
     showAlert(
       t("actions.confirm"),
-      t("meters::removeAttachmentWarning", { procedure: labels.procedure.toLocaleLowerCase() }),
+      t("meters::removeAttachmentWarning", { procedure: labels.procedure.toLowerCase() }),
       [
         { text: t("actions.cancel"), style: "cancel" },
         {

@@ -69,7 +69,7 @@ export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboar
     if (isForbidden) leave();
   }, [isForbidden]);
 
-  const values = { workOrder: labels.workOrder.toLocaleLowerCase() };
+  const values = { workOrder: labels.workOrder.toLowerCase() };
 
   return (
     <ProvideDynamicNavigationButton

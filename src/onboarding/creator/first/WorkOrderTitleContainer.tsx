@@ -42,7 +42,7 @@ export function WorkOrderTitleContainer({ componentId }: ComponentProps) {
           <OnboardingPage
             isLocked={submitting}
             title={t("onboarding::titles.onboardingWorkOrderTitle", {
-              workOrder: labels.workOrder.toLocaleLowerCase(),
+              workOrder: labels.workOrder.toLowerCase(),
             })}
             footer={<NextBar percentageComplete={30} disabled={submitting} onPress={onSubmit} />}
           >

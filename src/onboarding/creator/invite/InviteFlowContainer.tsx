@@ -54,7 +54,7 @@ export function InviteFlowContainer({ componentId }: ComponentProps) {
     if (errors.length === 0) return openTabs(authUser);
     invitees.keepRefused(sent, errors);
     const key = users.length > 0 ? "errorsSomeTeam" : "errorsNoTeam";
-    setErrorText(t(`onboarding::onboardingInvite.${key}`, { team: labels.team.toLocaleLowerCase() }));
+    setErrorText(t(`onboarding::onboardingInvite.${key}`, { team: labels.team.toLowerCase() }));
   }
 
   function open(layout: ComponentLayout) {

@@ -75,14 +75,14 @@ export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Pro
         ? `How would you like to assign the ${labels.workOrder}?`
         : "How would you like to Invite Members?",
     );
-  const subtext = t("workOrders::inviteAssign.subtext", { team: labels.team.toLocaleLowerCase() });
+  const subtext = t("workOrders::inviteAssign.subtext", { team: labels.team.toLowerCase() });
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.column}>
       <EmptyPlacesPicture />
       <ThemedText role="heading" color="textDefault" size="Big" weight="SemiBold" textAlign="center">
         {hasWorkOrder
-          ? t("workOrders::inviteAssign.title", { workOrder: labels.workOrder.toLocaleLowerCase() })
+          ? t("workOrders::inviteAssign.title", { workOrder: labels.workOrder.toLowerCase() })
           : subtext}
       </ThemedText>
       {hasWorkOrder && (

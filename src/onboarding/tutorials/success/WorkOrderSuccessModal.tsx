@@ -109,7 +109,7 @@ function NextSteps({ componentId, actions, workOrder }: Props & { workOrder: Det
         entityName={workOrder.title}
         rows={rows}
         completedMessage={t(`${TEXTS}.gotMoreWorkOrder`, {
-          workOrders: labels.workOrders.toLocaleLowerCase(),
+          workOrders: labels.workOrders.toLowerCase(),
         })}
         completedRows={[
           {

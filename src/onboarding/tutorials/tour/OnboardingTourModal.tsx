@@ -39,8 +39,8 @@ export function OnboardingTourModal({ componentId, onStart, onUpdateUserTutorial
         </ThemedText>
         <ThemedText color="textSupporting" size="Normal" lineHeightMultiple={1.4} textAlign="center">
           {t("onboarding::onboardingTour.subtitle", {
-            workOrders: labels.workOrders.toLocaleLowerCase(),
-            procedures: labels.procedures.toLocaleLowerCase(),
+            workOrders: labels.workOrders.toLowerCase(),
+            procedures: labels.procedures.toLowerCase(),
           })}
         </ThemedText>
         <View style={styles.picture}>

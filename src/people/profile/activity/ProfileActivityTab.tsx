@@ -31,7 +31,7 @@ export function ProfileActivityTab({ componentId, userId, orgId }: Props) {
     variables: { userId, orgId, pagination, showComments, showAllUpdates },
   });
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
-  const words = { workOrder: workOrder.toLocaleLowerCase(), workOrders: workOrders.toLocaleLowerCase() };
+  const words = { workOrder: workOrder.toLowerCase(), workOrders: workOrders.toLowerCase() };
 
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...request}>

@@ -60,7 +60,7 @@ export function useAccessChoices(user: Profile, organizationId: number) {
     const { question, action, style } = getRoleChange(user.role, role);
     const words = {
       userName: getFullName(user),
-      newRole: getOrgReadableRole(i18n, role).toLocaleLowerCase(),
+      newRole: getOrgReadableRole(i18n, role).toLowerCase(),
     };
     showAlert(t("titles.confirm"), t(`users-profile::alerts.${question}`, words), [
       { text: t("actions.cancel"), style: "cancel" },

@@ -57,7 +57,7 @@ export function ResponsibilitySection({ componentId, team, kind }: Props) {
     );
 
   if (!team.canEdit) return null;
-  const words = { entities, team: labels.team.toLocaleLowerCase() };
+  const words = { entities, team: labels.team.toLowerCase() };
   return (
     <>
       <AddActionSection

@@ -42,7 +42,7 @@ export function TeamDetailsView({
   children,
 }: Props) {
   const { t } = useTranslation();
-  const words = { team: useEntityLabels().team.toLocaleLowerCase() };
+  const words = { team: useEntityLabels().team.toLowerCase() };
   const { top } = useSafeAreaInsets();
   const { y, height, onLayout } = useLayout();
   const { name, color, img, description, canEdit } = team;

@@ -14,7 +14,7 @@ export function NoCandidates({ query, memberCount, onInvite }: Props) {
     return (
       <EmptySearch
         query={query}
-        entitiesName={t("teams-list::headers.name", { count: ObjectCount.MULTIPLE }).toLocaleLowerCase()}
+        entitiesName={t("teams-list::headers.name", { count: ObjectCount.MULTIPLE }).toLowerCase()}
         createText={t("conversations::actions.invite", { query: quoteQueryString2(i18n, query) })}
         onCreate={onInvite}
       />

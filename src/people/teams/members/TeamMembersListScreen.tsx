@@ -36,7 +36,7 @@ export function TeamMembersListScreen({ componentId, teamId }: PropsOf<"screens.
       }
       getEmptyText={(isSearching) =>
         isSearching
-          ? t("teams-details::noOneWithName", { team: labels.team.toLocaleLowerCase() })
+          ? t("teams-details::noOneWithName", { team: labels.team.toLowerCase() })
           : t("teams-details::youTheOnlyOne")
       }
       onPick={showMemberActions}

@@ -24,7 +24,7 @@ export function useResponsibilityPicks(
   assigned: readonly NamedEntity[],
 ) {
   const { t } = useTranslation();
-  const words = { team: useEntityLabels().team.toLocaleLowerCase() };
+  const words = { team: useEntityLabels().team.toLowerCase() };
   const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
   const { submit } = useSubmission({ locksScreen: true });
   const [banner, setBanner] = useState<BannerRecord>();

@@ -72,9 +72,7 @@ export function VendorFormContainer({
     isDisabled: !!stored && Object.keys(form).length === 0,
     attachments: values.clientAttachments,
     errors: {
-      name: values.name.trim()
-        ? null
-        : t("vendors-form::nameError", { vendor: labels.vendor.toLocaleLowerCase() }),
+      name: values.name.trim() ? null : t("vendors-form::nameError", { vendor: labels.vendor.toLowerCase() }),
     },
     onSubmit: save,
   });

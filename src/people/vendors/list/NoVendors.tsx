@@ -11,9 +11,9 @@ interface Props {
 export function NoVendors({ query, onCreate }: Props) {
   const { t, i18n, labels } = useTexts();
   const words = {
-    vendor: labels.vendor.toLocaleLowerCase(),
-    vendors: labels.vendors.toLocaleLowerCase(),
-    workOrders: labels.workOrders.toLocaleLowerCase(),
+    vendor: labels.vendor.toLowerCase(),
+    vendors: labels.vendors.toLowerCase(),
+    workOrders: labels.workOrders.toLowerCase(),
   };
   return (
     <EmptyListIntro

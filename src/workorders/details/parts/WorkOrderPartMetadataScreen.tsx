@@ -78,7 +78,7 @@ export function WorkOrderPartMetadataScreen({
       <EmptyListIntro
         icon={PartPlaceholder}
         title={t("parts::noPartPicked", labels)}
-        callToAction={t("parts::actions.addAPart", { ...labels, part: labels.part.toLocaleLowerCase() })}
+        callToAction={t("parts::actions.addAPart", { ...labels, part: labels.part.toLowerCase() })}
         onAction={addAnother}
       />
     );

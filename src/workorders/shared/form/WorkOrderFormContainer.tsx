@@ -90,7 +90,7 @@ export function WorkOrderFormContainer({
   const confirmDetach = () =>
     showAlert(
       t("titles.confirm"),
-      t("work-orders-form::confirmDetachProcedure", { procedure: labels.procedure.toLocaleLowerCase() }),
+      t("work-orders-form::confirmDetachProcedure", { procedure: labels.procedure.toLowerCase() }),
       [
         { text: t("actions.cancel"), style: "cancel" },
         { text: t("actions.remove"), style: "destructive", onPress: onDetachProcedure },

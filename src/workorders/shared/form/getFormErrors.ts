@@ -21,7 +21,7 @@ function getRequirements(
   form: WorkOrderFormDraft,
   { i18n: { t }, labels, ...rules }: Rules,
 ): Record<WorkOrderRequiredField, [field: keyof WorkOrderFormDraft, isMet: unknown, text: string]> {
-  const lower = (kind: EntityKind) => labels[kind].toLocaleLowerCase();
+  const lower = (kind: EntityKind) => labels[kind].toLowerCase();
   return {
     asset: ["asset", form.asset, t("work-orders-form::errors.asset", { asset: lower("asset") })],
     assignees: [
@@ -82,7 +82,7 @@ export function getFormErrors(form: WorkOrderFormDraft, rules: Rules): WorkOrder
     errors[field] = isMet || rules.offered[name] === false ? undefined : text;
   }
   if (!form.title?.trim())
-    errors.title = t("work-orders-form::errors.title", { workOrder: labels.workOrder.toLocaleLowerCase() });
+    errors.title = t("work-orders-form::errors.title", { workOrder: labels.workOrder.toLowerCase() });
   const count = rules.offered.procedure === false ? 0 : countMissingMeters(form.inputForm);
   if (count > 0) errors.inputForm = t("work-orders-form::errors.meterMissing", { ...labels, count });
   return errors;

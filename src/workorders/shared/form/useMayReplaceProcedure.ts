@@ -25,7 +25,7 @@ export function useMayReplaceProcedure() {
     }
     const attached = data?.workOrder?.form;
     if (!attached) return true;
-    const words = { procedure: labels.procedure.toLocaleLowerCase() };
+    const words = { procedure: labels.procedure.toLowerCase() };
     if (attached.lastFilledAt) {
       showErrorAlert(t("work-orders-form::procedureCannotBeRemoved", words));
       return false;

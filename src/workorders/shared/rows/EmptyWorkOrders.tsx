@@ -11,8 +11,8 @@ export function EmptyWorkOrders({ emptyType }: Props) {
   const { t, labels } = useTexts();
   const words = {
     ...labels,
-    workOrder: labels.workOrder.toLocaleLowerCase(),
-    workOrders: labels.workOrders.toLocaleLowerCase(),
+    workOrder: labels.workOrder.toLowerCase(),
+    workOrders: labels.workOrders.toLowerCase(),
   };
   return emptyType === "OWN" ? (
     <EmptyListRow icon={WorkOrderInboxImage} text={t("work-orders-list::emptyOwnWorkOrders", words)} />

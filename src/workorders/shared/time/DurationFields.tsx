@@ -70,7 +70,7 @@ export function DurationFields({ hours, minutes, onChange }: Props) {
           t("dates::timeUnits.minute", {
             count: readNumber(minutes) ?? 0,
             context: "short",
-          }).toLocaleLowerCase(),
+          }).toLowerCase(),
           (text) => onChange({ hours, minutes: limitNumber(text, MAX_MINUTES) }),
         )}
       </View>

@@ -32,7 +32,7 @@ export function useNewDraft(
     outlivesForm: true,
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
-        question: t("work-orders-form::draft", { workOrder: labels.workOrder.toLocaleLowerCase() }),
+        question: t("work-orders-form::draft", { workOrder: labels.workOrder.toLowerCase() }),
         tag: "WorkOrderCreate",
         onContinue() {
           // The proposed day may be past by now.

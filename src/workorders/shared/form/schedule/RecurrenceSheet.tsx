@@ -40,7 +40,7 @@ export function RecurrenceSheet({
   onClose,
 }: Props) {
   const { t, i18n } = useTranslation();
-  const workOrder = useEntityLabels().workOrder.toLocaleLowerCase();
+  const workOrder = useEntityLabels().workOrder.toLowerCase();
   const [chosen, setChosen] = useWorkingCopy<RecurrenceDraft>(
     show,
     recurrence ?? { type: IRecurrenceType.Daily },

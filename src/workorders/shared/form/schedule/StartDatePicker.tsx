@@ -21,7 +21,7 @@ interface Props {
 
 export function StartDatePicker({ show, recurrence, startHoursFromDueDate, onPick, onClose }: Props) {
   const { t, i18n } = useTranslation();
-  const workOrder = useEntityLabels().workOrder.toLocaleLowerCase();
+  const workOrder = useEntityLabels().workOrder.toLowerCase();
   const [hours, setHours] = useWorkingCopy(
     show,
     startHoursFromDueDate === -1 ? getDefaultChoiceStartHoursFromDueDate(recurrence) : startHoursFromDueDate,

@@ -33,7 +33,7 @@ export function ProcedureSection({
   if (!inputForm && !canEditProcedure) return null;
 
   function getInformation() {
-    const words = { procedure: labels.procedure.toLocaleLowerCase() };
+    const words = { procedure: labels.procedure.toLowerCase() };
     if (!inputForm) return undefined;
     if (!onDetachProcedure) return t("work-orders-form::procedureCannotBeRemoved", words);
     if (!saveFormAsTemplate) return undefined;
