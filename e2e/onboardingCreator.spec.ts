@@ -263,6 +263,21 @@ test("nor when the connection stays away for a while", async ({ page, service })
   expect(me.organizations).toHaveLength(1);
 });
 
+test("nor when its founder goes back and begins again while it is made", async ({ page, service }) => {
+  await openAsNewcomer(page, service);
+  await service.control("fail", { name: "CreateOrganization", how: "hang" });
+  for (const isBack of [false, true]) {
+    if (isBack) await button(page, "Back").click();
+    await button(page, "Create New Organization").click();
+    await page.getByRole("textbox").fill("Harbour Hotel");
+    await button(page, "Next").click();
+  }
+  await releaseAnswer(page, service, "CreateOrganization");
+  await heading(page, "Add Harbour Hotel’s logo").waitFor();
+  const { me } = await ask(service, "{ me { organizations { name } } }", {}, NEWCOMER);
+  expect(me.organizations).toHaveLength(1);
+});
+
 test("whoever signs out while their organization is made stays signed out", async ({ page, service }) => {
   await openAsNewcomer(page, service);
   await button(page, "Create New Organization").click();

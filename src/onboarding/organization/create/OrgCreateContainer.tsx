@@ -21,6 +21,7 @@ import { Analytics } from "#/outside/Analytics";
 import { DeepLinkService } from "#/outside/DeepLinkService";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAppearance } from "#/platform/navigation/useAppearance";
+import { withLock } from "#/platform/storage/withLock";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 import { formatAuthUserFromGql } from "#/session/signedInUser";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -102,7 +103,7 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
             <NextBar
               percentageComplete={60}
               disabled={submitting || logo.isUploading}
-              onPress={() => void submit(create)}
+              onPress={() => void submit(() => withLock("createOrganization", create))}
             />
           }
         >
