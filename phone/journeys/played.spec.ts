@@ -3,6 +3,7 @@ import { expect, test } from "../fixture";
 import { Clock } from "../played/Clock";
 import { createEngine } from "../played/engine";
 import { getNativeSide } from "../played/install";
+import type { View } from "../played/screen/View";
 import { signInToMore } from "../steps";
 
 // The other journeys prove something only as long as the played phone is as strict as a real one.
@@ -21,7 +22,7 @@ test("the engine has the phone's quirk, and nothing of a browser or of Node", ()
   for (const code of missing) expect(runInContext(code, engine), code).toBeUndefined();
 });
 
-test("a bare text, a module that nobody plays, a warning and an uncaught error are faults", async ({
+test("a bare text, a field that a style takes out, a module that nobody plays, a warning and an error are faults", async ({
   phone,
 }) => {
   phone.start();
@@ -30,6 +31,12 @@ test("a bare text, a module that nobody plays, a warning and an uncaught error a
   const nativeSide = Object(getNativeSide(app));
 
   app.screen.draw([{ tag: 1, type: "RCTRawText", props: { text: "0" }, children: [], handle: null }]);
+  const field: View = { tag: 5, type: "AndroidTextInput", props: {}, children: [], handle: null };
+  const drawIn = (props: View["props"]) =>
+    app.screen.draw([{ tag: 3, type: "RCTView", props, children: [field], handle: null }]);
+  drawIn({ opacity: 1 });
+  app.screen.focused = field;
+  drawIn({ opacity: 0.5 });
   expect(nativeSide.expo.modules.ExpoBarometer).toBeUndefined();
   nativeSide.nativeLoggingHook("Each child in a list should have a unique key", 3);
   nativeSide.setTimeout(() => {
@@ -38,7 +45,7 @@ test("a bare text, a module that nobody plays, a warning and an uncaught error a
   await expect
     .poll(() => [...device.faults])
     .toEqual(
-      ["outside <Text>", "ExpoBarometer", "unique key", "Nobody catches"].map((text) =>
+      ["outside <Text>", "out of the window", "ExpoBarometer", "unique key", "Nobody catches"].map((text) =>
         expect.stringContaining(text),
       ),
     );

@@ -1,6 +1,7 @@
 import type { App } from "../App";
 import { DrawnScreens } from "./DrawnScreens";
-import { flatten, isField, isModal, isText, type Placed, type View } from "./View";
+import { isTakenOut } from "./isTakenOut";
+import { flatten, getNames, isField, isModal, isStack, isText, type Placed, type View } from "./View";
 
 /** A dialog of the system, which lies over the app's window. */
 interface Dialog {
@@ -18,6 +19,8 @@ const ROW_HEIGHT = 80;
 const isCovered = ({ view, parents }: Placed) =>
   view.props.display === "none" || (view.type === "RNSScreen" && parents.at(-1)?.children.at(-1) !== view);
 
+const isHidden = ({ parents }: Placed) => parents.some(({ props }) => props.display === "none");
+
 /** What the app's window holds, and the keyboard below it. */
 export class Screen {
   dialog: Dialog | undefined;
@@ -30,7 +33,8 @@ export class Screen {
   #root: View[] = [];
   /** By tag, as last told. */
   readonly #sizes = new Map<number, string>();
-  #tags = new Set<number>();
+  /** By tag, as last drawn. */
+  #views = new Map<number, Placed>();
   readonly #drawnScreens = new DrawnScreens();
 
   constructor(private readonly app: App) {}
@@ -60,7 +64,8 @@ export class Screen {
     this.#root = root;
     this.lastDrawnAt = performance.now();
     const views = flatten(root);
-    for (const { view, parents } of views) {
+    for (const placed of views) {
+      const { view, parents } = placed;
       if (
         view.type === "RCTRawText" &&
         !parents.slice(-1).some((parent) => isText(parent) || isField(parent))
@@ -68,12 +73,20 @@ export class Screen {
         this.app.device.faults.add(`A text outside <Text>: "${view.props.text}"`);
       }
       if (view.props.onLayout) this.#tellSize(view);
-      if (view.props.autoFocus && !this.#tags.has(view.tag)) this.app.clock.after(0, () => this.focus(view));
+      const before = this.#views.get(view.tag);
+      if (view.props.autoFocus && !before) this.app.clock.after(0, () => this.focus(view));
+      // A field that is hidden loses the keyboard anyway.
+      const isTypedIn = before && view.tag === this.focused?.tag && ![before, placed].some(isHidden);
+      if (before && (isTypedIn || isModal(view) || isStack(view)) && isTakenOut(before, placed)) {
+        this.app.device.faults.add(
+          `A style takes it out of the window: ${view.type} "${getNames(view).join()}"`,
+        );
+      }
     }
     this.#drawnScreens.note(this.getViews(), this.app.device.drawnScreens);
-    this.#tags = new Set(views.map(({ view }) => view.tag));
+    this.#views = new Map(views.map((placed) => [placed.view.tag, placed]));
     // Nobody hears the blur of a view that is gone.
-    if (this.focused && !this.#tags.has(this.focused.tag)) {
+    if (this.focused && !this.#views.has(this.focused.tag)) {
       this.focused = undefined;
       this.app.clock.after(0, () => this.focused ?? this.hideKeyboard());
     }

@@ -22,6 +22,8 @@ export const isText = ({ type }: View): boolean => type === "RCTText" || type ==
 
 export const isModal = ({ type }: View): boolean => type === "RCTModalHostView";
 
+export const isStack = ({ type }: View): boolean => type === "RNSScreenStack";
+
 const getText = ({ type, props, children }: View): string =>
   type === "RCTRawText" ? String(props.text) : children.map(getText).join("");
 
