@@ -2,7 +2,7 @@ import { toStoredState } from "../../e2e/fixture";
 import { expect, signIn, test } from "../fixture";
 import { find } from "../played/screen/find";
 import type { View } from "../played/screen/View";
-import { tap } from "../steps";
+import { signInToMore, tap } from "../steps";
 
 const isBackdrop = ({ props }: View) => props.importantForAccessibility === "no-hide-descendants";
 
@@ -138,6 +138,22 @@ test("the keyboard stays with its option when another one above it is removed", 
   await phone.seeNo("Oil");
   const { screen } = phone.app;
   expect(find(screen.getViews(), "Rus")?.view.tag).toBe(screen.focused?.tag);
+});
+
+test("the keyboard stays with its field when the banner above it goes, or a choice above it changes", async ({
+  phone,
+  service,
+}) => {
+  // The phone itself calls it a fault when a field loses the keyboard so.
+  await signInToMore(phone, service, "Meters", "Create", "Measurement Unit", "bar");
+  await phone.tap("Create");
+  await phone.see("You need provide a name");
+  await phone.type("Enter Meter Name", "P");
+  await phone.seeNo("You need provide a name");
+  await phone.tap("Day");
+  await phone.type("Expect a reading every", "3");
+  await phone.tap("Week");
+  await phone.see("Weeks");
 });
 
 test("a button stays above the keyboard that the next screen's field takes over", async ({ phone }) => {
