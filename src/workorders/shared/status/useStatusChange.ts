@@ -14,7 +14,8 @@ import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpda
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 import { triggerHaptic } from "#/platform/device/haptics";
-import { getShownScreen, isShown, navigation } from "#/platform/navigation/navigation";
+import { getTree, isShown, navigation } from "#/platform/navigation/navigation";
+import { activeStack } from "#/platform/navigation/tree";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploading/askAboutFailedUploads";
 import { waitForUploads } from "#/ui/attachments/uploading/uploads";
@@ -36,8 +37,8 @@ import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/use
 import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 
 /**
- * By work order, the status that is being sent. The one on the screen changes too late to stop a double tap, or the same press
- * on the next screen: the procedure has a button for it, too.
+ * By work order, the status that is being sent, or for which the timer is being stopped. The one on the screen changes too
+ * late to stop a double tap, or the same press on the next screen: the procedure has a button for it, too.
  */
 const underWay = new Map<number, IWorkOrderStatus>();
 
@@ -130,7 +131,10 @@ export function useStatusChange({
       triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
       if (isDone && timer.isActive) {
         // A work order that is done takes no more time.
-        if (!(await follow(timer.stop())) || !stands()) return;
+        underWay.set(workOrder.id, status);
+        const isLogged = await follow(timer.stop());
+        if (underWay.get(workOrder.id) === status) underWay.delete(workOrder.id);
+        if (!isLogged || !stands()) return;
       }
       const isChanged = await (isOffline
         ? updatePending(workOrder.id, { status })
@@ -143,7 +147,8 @@ export function useStatusChange({
   function goToProcedure() {
     const procedure = getWorkOrderProcedure(workOrder.id);
     if (isShown(procedure)) goToOpenStep?.();
-    else void navigation.push(getShownScreen().id ?? componentId, procedure);
+    // Onto the stack, not its screen: a form that is being saved there would take the procedure along when it closes.
+    else void navigation.push(activeStack(getTree())?.id ?? componentId, procedure);
   }
 
   const askAboutUnsavedParts = (withScreen: (text: string) => string) =>
@@ -160,11 +165,13 @@ export function useStatusChange({
 
   /** Lets parts, and the procedure's last files and answers arrive first: a work order that is done takes no more. */
   async function confirmDone(): Promise<{ success: true } | void> {
+    if (underWay.get(workOrder.id) === IWorkOrderStatus.Done) return;
     // It may ask once the person looks at another work order.
     const withScreen = rememberScreen();
     const stands = chooseStatus(workOrder.id);
     onBanner(null);
     if (!isOffline) await follow(whenPartsSaved(workOrder.id));
+    if (!stands()) return;
     if (hasUnsavedParts(workOrder) && !(await askAboutUnsavedParts(withScreen))) return;
     const rows = workOrder.form?.rows ?? [];
     const answers = getDelayedValues(workOrder.id);
@@ -221,8 +228,9 @@ export function useStatusChange({
   const finish = () => noteUntilAnswered(confirmDone());
 
   return {
+    // It doesn't lock the button for as long as it waits: a newer press replaces it.
     confirmChangeStatus: (status: IWorkOrderStatus) =>
-      void (status === IWorkOrderStatus.Done ? submit(finish) : changeStatus(status)),
+      void (status === IWorkOrderStatus.Done ? submit(async () => void finish()) : changeStatus(status)),
     isUpdating,
     isCelebrating,
     endCelebration: () => {
