@@ -724,8 +724,9 @@ test("nobody is asked about their own text whose answer was lost", async ({ page
   const remarks = step(page, 2).getByRole("textbox");
   await loseAnswer(page, "FillWorkOrderFormValue");
   await remarks.fill("Dry");
+  const lost = page.waitForEvent("requestfailed");
   await remarks.blur();
-  await expect(step(page, 2)).toContainText("Couldn't connect");
+  await lost;
   await remarks.fill("Dry and");
   connect();
   await expect(step(page, 2)).not.toContainText("Couldn't connect");

@@ -162,8 +162,9 @@ test("a stopwatch that runs on after a colleague has completed the work order is
   const { member } = service.people;
   const id = await makeWorkOrder(service, "Grease the crane", member);
   await openWithStopwatches(page, service, member, new Map([[id, 30]]));
-  // Moves the list down when it comes.
+  // Both move the list down when they come.
   await seeAnywhere(page, "Find it faster");
+  await page.getByRole("timer").waitFor();
   await buttonWith(page, /Grease the crane.*Requested by/).click();
   await setStatus(service, id, "DONE");
   await expect(radio(page, "Done")).toBeChecked();
