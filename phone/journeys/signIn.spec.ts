@@ -36,6 +36,26 @@ test("signing in with a code lasts over a restart, and the token lies in the sec
   await phone.see("Lift stops between the floors");
 });
 
+test("a phone whose system has broken its key lets people sign in again, for good", async ({
+  phone,
+  service,
+}) => {
+  await signIn(phone, service, service.people.member);
+  await phone.see("Hello, Marco!");
+  phone.device.isKeyBroken = true;
+  phone.start();
+  await tap(phone, "Log In", "Sign in via email");
+  await phone.type(0, service.people.member);
+  await phone.tap("Sign In");
+  await phone.see(/^We just sent a code/);
+  await phone.type(0, service.code);
+  for (const isRestart of [false, true]) {
+    if (isRestart) phone.start();
+    await phone.tap("Work Orders", { role: "tab" });
+    await phone.see("Lift stops between the floors");
+  }
+});
+
 test("a build without any keys starts, signs in and out, and leaves the outside services alone", async ({
   phone,
   service,

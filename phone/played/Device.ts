@@ -50,6 +50,8 @@ export class Device {
 
   readonly storage = new Map<string, string>();
   readonly secrets = new Map<string, string>();
+  /** On some phones, an update breaks the key that has encrypted these. */
+  isKeyBroken = false;
   /** By path; null for a folder. */
   readonly files = new Map<string, Buffer | null>();
   /** What the person takes when the camera, the gallery or the file picker opens next. Without any they go back. */

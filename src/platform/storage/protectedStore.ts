@@ -7,9 +7,22 @@ export interface ProtectedStore {
   removeItem(key: string): Promise<void>;
 }
 
+/** On some phones the system's key breaks for good, mostly with an update of theirs. This names a second one. */
+const SPARE = { keychainService: "spare" };
+
 /** The system's key store encrypts the values. */
 export const protectedStore: ProtectedStore = {
-  getItem: (key) => getItemAsync(key),
-  setItem: (key, value) => setItemAsync(key, value),
-  removeItem: (key) => deleteItemAsync(key),
+  getItem: async (key) => (await getItemAsync(key).catch(() => null)) ?? getItemAsync(key, SPARE),
+  async setItem(key, value) {
+    try {
+      await setItemAsync(key, value);
+    } catch {
+      await deleteItemAsync(key);
+      await setItemAsync(key, value, SPARE);
+    }
+  },
+  async removeItem(key) {
+    await deleteItemAsync(key);
+    await deleteItemAsync(key, SPARE);
+  },
 };
