@@ -145,6 +145,23 @@ test("a photo and a signature that fail without a connection arrive by themselve
   await phone.seeNo("Failed to Upload");
 });
 
+test("what is assigned while the phone is in a dead spot is there in offline mode later", async ({
+  phone,
+  service,
+}) => {
+  await signInForOfflineWork(phone, service);
+  await phone.see("Lift stops between the floors");
+  await phone.setOnline(false);
+  await makeWorkOrder(service, "Grease the lift", service.people.member);
+  await phone.setOnline(true);
+  await phone.see("Grease the lift");
+  // Until the next round, and until it has ended.
+  await phone.skip(60_000);
+  await expect.poll(() => [...phone.device.files.values()].join()).toContain("Grease the lift");
+  await goOffline(phone);
+  await phone.see("Grease the lift");
+});
+
 test("without a connection a screen offers offline mode, and one that can't follow leads back", async ({
   phone,
   service,

@@ -2,11 +2,11 @@ import { useEffect } from "react";
 import { useSelector } from "react-redux";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { onOrganizationChange } from "#/data/graphql/currentOrganization";
+import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { watchSession } from "#/data/session";
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
 import { useIsConnectionExpensive } from "#/data/useZLNetworkState";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
-import { addAppStateListener } from "#/platform/device/appState";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
 
@@ -20,7 +20,6 @@ onOrganizationChange(() => (lastRound = 0));
 
 async function runRound(choice: CacheChoice): Promise<void> {
   const { organizationId, userId } = choice;
-  if (Date.now() - lastRound <= SHORTEST_INTERVAL) return;
   lastRound = Date.now();
   const isSignedIn = watchSession();
   const context = {
@@ -38,7 +37,7 @@ async function runRound(choice: CacheChoice): Promise<void> {
 
 /**
  * Updates the cache of the person's work orders while its component is shown: once each time that the person comes
- * into an organization, then whenever they return to the app. Gives what is cached, if anything is for now. Renders the
+ * into an organization, then whenever changes may have been missed: after a return to the app, or a dead spot. Gives what is cached, if anything is for now. Renders the
  * component again only when that changes.
  */
 export function useOfflineIncrementalCache(): CacheChoice | undefined {
@@ -58,8 +57,14 @@ export function useOfflineIncrementalCache(): CacheChoice | undefined {
   useEffect(() => {
     if (!isCachingIncrementally || !organizationId || !userId) return undefined;
     const round = () => void runRound({ organizationId, userId, cache });
-    const timer = setTimeout(() => lastRound > 0 || round(), FIRST_ROUND_DELAY);
-    const removeListener = addAppStateListener(round);
+    let timer: ReturnType<typeof setTimeout>;
+    function planRound() {
+      clearTimeout(timer);
+      const wait = lastRound + SHORTEST_INTERVAL - Date.now();
+      timer = setTimeout(round, Math.max(wait, FIRST_ROUND_DELAY));
+    }
+    if (lastRound === 0) planRound();
+    const removeListener = onMissedChanges(planRound);
     return () => {
       clearTimeout(timer);
       removeListener();
