@@ -53,12 +53,15 @@ async function updatePictures(folder: string, downloads: ReadonlyMap<string, Dow
   await Promise.all(old.map(({ path }) => clearPath(path)));
 
   const present = new Set(files.filter(({ size }) => size > 0).map(({ path }) => path));
-  // A work order without one of its pictures is better than none.
-  const ends = await Promise.allSettled(
-    [...downloads].map(
-      ([path, { url, isForced }]) =>
-        url && (isForced || !present.has(path)) && withTimeLimit(offlineFolder.download(url, path)),
-    ),
-  );
-  return ends.every((end) => end.status === "fulfilled" || / 4\d\d\b/.test(String(end.reason)));
+  // One after another: dozens at once would take all threads that files are written on, and the app would stand still.
+  for (const [path, { url, isForced }] of downloads) {
+    if (!url || (!isForced && present.has(path))) continue;
+    try {
+      await withTimeLimit(offlineFolder.download(url, path));
+    } catch (error) {
+      // A work order without one of its pictures is better than none. Those that are only out of reach come later.
+      if (!/ 4\d\d\b/.test(String(error))) return false;
+    }
+  }
+  return true;
 }
