@@ -20,7 +20,7 @@ export async function pickDocument(): Promise<PickedDocument | null> {
   const document = assets?.[0];
   if (!document) return null;
   const source = new File(document.uri);
-  const copy = new File(Paths.cache, getUuid() + Paths.extname(document.name));
+  const copy = new File(Paths.cache, getUuid() + (/\.\w+$/.exec(document.name)?.[0] ?? ""));
   const fetchFile = async () => {
     await source.copy(copy);
     // Of a file that its provider only streams, nothing is copied.
