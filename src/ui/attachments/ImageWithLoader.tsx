@@ -27,7 +27,7 @@ export function ImageWithLoader({ source, loaderProps, style, onLoadEnd, ...prop
         {...props}
         source={{ ...source, uri: ownCopy || address || undefined }}
         style={style}
-        onError={() => setCopyLost(true)}
+        onError={() => (ownCopy ? setCopyLost(true) : setLoading(false))}
         onLoadEnd={() => {
           setLoading(false);
           onLoadEnd?.();
