@@ -170,3 +170,21 @@ test("a button stays above the keyboard that the next screen's field takes over"
   await phone.hideKeyboard();
   await expect.poll(getRoomBelow).toBe(false);
 });
+
+test("the Enter of a scan that no field takes closes neither a sheet nor a form", async ({
+  phone,
+  service,
+}) => {
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.tap("Create");
+  await phone.see("Create Request");
+  await phone.skip(1000);
+  await phone.pressEnter();
+  await phone.skip(1000);
+  await phone.tap("Create Request");
+  await phone.type(0, "Pump leaks");
+  await phone.pressEnter();
+  await phone.pressEnter();
+  await phone.see("Pump leaks");
+});

@@ -92,6 +92,21 @@ export class Phone {
     });
   }
 
+  /**
+   * On a Bluetooth keyboard or a barcode scanner, after other keys. It ends a field; where none has the focus, Android has
+   * given it to the first view that takes it.
+   */
+  async pressEnter(): Promise<void> {
+    const { screen } = this.app;
+    await this.#act("to press Enter", () => () => {
+      const first = screen
+        .getViews()
+        .find(({ view: { props } }) => props.accessible || props.focusable)?.view;
+      if (screen.focused) screen.blur();
+      else if (first?.props.focusable) screen.fire(first, "topClick");
+    });
+  }
+
   /** By so many points. */
   async dragDown(what: Name | ((view: View) => boolean), distance: number, palm?: boolean): Promise<void> {
     await this.#act(`to drag "${what}"`, () => {

@@ -43,6 +43,9 @@ export function NavigationRoot({ waitForFirstScreen = waitForNothing }: Props) {
   const topScreen = activeStack(tree)?.screens.at(-1);
   return (
     <SafeAreaProvider initialMetrics={initialMetrics}>
+      {/* When somebody types or scans beside the fields, Android gives the focus to the window's first view, and Enter presses
+          it. Without this one, that is the button "Back". */}
+      <View accessible aria-hidden style={styles.first} />
       {topScreen && <StatusBarOfScreen componentId={topScreen.id} />}
       {root && (
         <Cards
@@ -141,4 +144,9 @@ function TabsView({ tabs, isStart, waitForFirstScreen }: TabsProps) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: "none" } });
+const styles = StyleSheet.create({
+  // A view without a size gets no focus.
+  first: { position: "absolute", width: 1, height: 1 },
+  fill: { flex: 1 },
+  hidden: { display: "none" },
+});

@@ -154,8 +154,9 @@ export function ModalSheet({
             },
           ]}
         >
-          {/* Its `key` tells the tap that closes the sheet from the second half of one that put the keyboard away. */}
-          <Pressable key={timesHidden} style={styles.fill} aria-hidden onPress={pressBeside} />
+          {/* Its `key` tells the tap that closes the sheet from the second half of one that put the keyboard away.
+              Android gives it the focus when somebody types or scans beside the fields: `tabIndex` keeps Enter from pressing it. */}
+          <Pressable key={timesHidden} style={styles.fill} aria-hidden tabIndex={-1} onPress={pressBeside} />
         </Animated.View>
         <Animated.View
           {...(dragOnTopOnly ? undefined : drag.handlers)}
