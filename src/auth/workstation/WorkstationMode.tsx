@@ -34,7 +34,6 @@ export function WorkstationMode({
         {currentUserCanToggleWorkstationMode && (
           <Button
             isSlim
-            twoLines
             isFlex={false}
             style={styles.button}
             text={

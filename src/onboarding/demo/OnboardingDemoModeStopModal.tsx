@@ -27,7 +27,6 @@ export function OnboardingDemoModeStopModal({ variant, isSubmitting, onDismiss, 
           <Spacer.Small />
           <OnboardingModal.ButtonWrapper>
             <Button
-              twoLines
               btnStyle={index === 0 ? "theme" : "lightTheme"}
               text={text}
               disabled={isSubmitting}

@@ -93,9 +93,7 @@ export function OverviewToDoEmptyState(card: OverviewToDoOption & { componentId:
         )}
       </View>
       <View style={styles.button}>
-        {action && (
-          <Button {...buttons[action]} icon={PlusIcon} btnStyle="lightTheme" isFlex={false} noWrap />
-        )}
+        {action && <Button {...buttons[action]} icon={PlusIcon} btnStyle="lightTheme" isFlex={false} />}
       </View>
     </View>
   );

@@ -83,13 +83,10 @@ interface Props {
   sharesRow?: boolean;
   /** Leaves out the text where there is no room for it. Screen readers still read it. */
   iconOnly?: boolean;
-  /** Lets a long text take a second line. The button stays as high as others. */
-  twoLines?: boolean;
   isSlim?: boolean;
   isRound?: boolean;
   isNewStyling?: boolean;
   noBorder?: boolean;
-  noWrap?: boolean;
   shadow?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -107,12 +104,10 @@ export function Button({
   isFlex = true,
   sharesRow = false,
   iconOnly = false,
-  twoLines = false,
   isSlim = false,
   isRound = false,
   isNewStyling = false,
   noBorder = false,
-  noWrap = false,
   shadow = false,
   style,
 }: Props) {
@@ -135,10 +130,8 @@ export function Button({
         isSlim && styles.slim,
         sharesRow ? styles.sharing : isFlex && styles.flex,
         (sharesRow || isFlex || isNewStyling) && styles.stretched,
-        twoLines && styles.twoLines,
         isRound && styles.round,
         noBorder && styles.noBorder,
-        noWrap && styles.noWrap,
         disabled && (look.disabled?.button ?? disabledLook.button),
         shadow && styles.shadow,
         isNewStyling && styles.newStyling,
@@ -148,7 +141,7 @@ export function Button({
       {Icon && <Icon {...iconProps} />}
       {!iconOnly && (
         <ThemedText
-          numberOfLines={twoLines ? 2 : 1}
+          numberOfLines={2}
           maxFontSizeMultiplier={1.5}
           style={[
             styles.label,
@@ -173,23 +166,21 @@ export function Button({
 const styles = StyleSheet.create({
   button: {
     flexDirection: "row",
-    flexWrap: "wrap",
     alignItems: "center",
-    alignContent: "center",
     justifyContent: "center",
-    paddingVertical: 1.5 * baseUnit,
+    // So little that a text of two lines fits into the height.
+    minHeight: 43,
+    paddingVertical: 2,
     paddingHorizontal: 3 * baseUnit,
     borderRadius: 4,
   },
-  slim: { paddingVertical: baseUnit, paddingHorizontal: 2 * baseUnit },
+  slim: { minHeight: 35, paddingHorizontal: 2 * baseUnit },
   flex: { flex: 1 },
-  sharing: { flexGrow: 1, flexShrink: 1, flexWrap: "nowrap" },
+  sharing: { flexGrow: 1, flexShrink: 1 },
   // Its width comes from its surroundings, so padding at the sides would only cut long texts.
   stretched: { paddingHorizontal: 0.5 * baseUnit },
-  twoLines: { flexWrap: "nowrap", minHeight: 43, paddingVertical: 2 },
   round: { borderRadius: 40 },
   noBorder: { borderWidth: 0 },
-  noWrap: { flexWrap: "nowrap" },
   shadow: {
     elevation: 7,
     shadowColor: Colors.darkGray,
@@ -197,7 +188,7 @@ const styles = StyleSheet.create({
     shadowRadius: 5,
     shadowOpacity: 0.5,
   },
-  newStyling: { height: 6 * baseUnit },
+  newStyling: { minHeight: 6 * baseUnit },
   label: {
     flexShrink: 1,
     textAlign: "center",

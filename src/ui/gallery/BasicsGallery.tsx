@@ -88,7 +88,6 @@ export function BasicsGallery() {
           text="A label that is too long for the width of a phone"
           onPress={nothing}
           isFlex={false}
-          noWrap
           icon={CheckmarkIcon}
         />
       </Example>

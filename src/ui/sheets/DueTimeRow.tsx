@@ -81,7 +81,6 @@ export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeCha
         text={setTimeLabel}
         btnStyle="borderless"
         isSlim
-        noWrap
         isFlex={false}
         disabled={!date}
         style={styles.button}

@@ -105,7 +105,6 @@ export function InviteFlowView({
       <Spacer />
       {onGetLink && (
         <Button
-          twoLines
           isFlex={false}
           style={styles.button}
           btnStyle="lightOnDarkTheme"

@@ -11,7 +11,6 @@ export function StartTimerButton({ onPress }: { onPress: () => void }) {
       icon={ClockIcon}
       shadow
       sharesRow
-      twoLines
       onPress={onPress}
     />
   );

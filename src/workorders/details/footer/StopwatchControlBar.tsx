@@ -40,7 +40,7 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
   const { stopwatch } = timer;
   const { pause, resume, stop, isLogging } = useStopwatchControls(source, stopwatch, timer.stop);
   const { type } = stopwatch.stopwatchState.workOrderTimeForm;
-  const pill = { isRound: true, isFlex: false, noWrap: true, style: styles.pill };
+  const pill = { isRound: true, isFlex: false, style: styles.pill };
 
   return (
     <>

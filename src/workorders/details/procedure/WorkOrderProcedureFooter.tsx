@@ -25,8 +25,8 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone, is
   const { t } = useTranslation();
   const isPanel = timer.isAvailable && timer.isActive;
   const look = isPanel
-    ? { twoLines: true, isRound: true, isFlex: false, style: styles.pill }
-    : { twoLines: true, sharesRow: true, shadow: true };
+    ? { isRound: true, isFlex: false, style: styles.pill }
+    : { sharesRow: true, shadow: true };
   const mainButton = onNext ? (
     <Button key="next" {...look} text={t("actions.next")} rightIcon={ChevronIcon} onPress={onNext} />
   ) : (
