@@ -75,8 +75,10 @@ const RADIUS = 5;
 
 const styles = StyleSheet.create({
   control: { flexDirection: "row" },
+  // A long word takes room from short ones.
   segment: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 30,
     flexDirection: "row",
     alignItems: "center",

@@ -110,7 +110,6 @@ function Countries({ componentId, onClose, onPick }: Omit<Props, "show">) {
           <ListRow
             leftIcon={<ThemedText size="Bigger">{item.emoji}</ThemedText>}
             body={<Text style={ListRow.simpleTextStyle}>{item.name}</Text>}
-            style={ListRow.simpleRowStyle}
             rightIcon={null}
             onPress={() => onPick(item.id)}
           />

@@ -66,10 +66,8 @@ const styles = StyleSheet.create({
   leftIcon: { minWidth: 4 * baseUnit, marginRight: baseUnit, alignItems: "center" },
   body: { flex: 1, marginRight: baseUnit },
   simpleText: { fontSize: Fonts.sizeNormal, color: Colors.textDefault },
-  simpleRow: { height: 5.5 * baseUnit },
 });
 
 export const ListRow = Object.assign(TappableRow, {
   simpleTextStyle: styles.simpleText,
-  simpleRowStyle: styles.simpleRow,
 });

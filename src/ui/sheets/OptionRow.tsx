@@ -38,7 +38,7 @@ export function OptionRow<Option>({
       role={isSelected === undefined ? "button" : "radio"}
       aria-checked={isSelected}
       disabled={isSelected && !allowToggle}
-      style={[styles.row, { height }, hasLine && styles.bottomBorder]}
+      style={[styles.row, { minHeight: height }, hasLine && styles.bottomBorder]}
       onPress={onPress}
     >
       {image}
@@ -74,7 +74,6 @@ const styles = StyleSheet.create({
   },
   label: {
     flex: 1,
-    height: "100%",
     justifyContent: "center",
     marginLeft: baseUnit,
     paddingVertical: baseUnit,

@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   side: { flex: 1, alignItems: "flex-start" },
   right: { alignItems: "flex-end" },
   // A long title takes a second line, and leaves the buttons beside it their room.
-  title: { maxWidth: "55%" },
+  title: { maxWidth: "50%" },
   action: { minWidth: 36, minHeight: 36, justifyContent: "center" },
 });

@@ -64,15 +64,14 @@ const styles = StyleSheet.create({
     backgroundColor: `${Colors.black}BB`,
   },
   part: {
-    flex: 1,
     flexDirection: "row",
     alignItems: "center",
     gap: baseUnit,
     minHeight: 6 * baseUnit,
-    paddingHorizontal: baseUnit,
+    paddingHorizontal: baseUnit / 2,
   },
-  left: { justifyContent: "flex-start" },
+  left: { flex: 1, justifyContent: "flex-start" },
   middle: { justifyContent: "center" },
-  right: { justifyContent: "flex-end" },
+  right: { flex: 1, justifyContent: "flex-end" },
   action: { minWidth: 44, minHeight: 44, justifyContent: "center", paddingHorizontal: baseUnit },
 });

@@ -50,7 +50,7 @@ export function StopwatchSectionItem({ workOrder, onWorkOrderPress, onTimePress,
           }}
         >
           <StopwatchClock stopwatch={stopwatch} />
-          <ThemedText color="textEmphasis" size="Small" numberOfLines={1}>
+          <ThemedText color="textEmphasis" size="Small" numberOfLines={1} style={styles.type}>
             {getTimeTypeLabel(type)}
           </ThemedText>
         </Touchable>
@@ -74,5 +74,6 @@ const styles = StyleSheet.create({
   },
   lines: { flex: 1 },
   title: { minHeight: LINE_HEIGHT, justifyContent: "flex-end", paddingBottom: 0.5 * baseUnit },
+  type: { flexShrink: 1 },
   time: { minHeight: LINE_HEIGHT, flexDirection: "row", alignItems: "baseline", gap: baseUnit },
 });
