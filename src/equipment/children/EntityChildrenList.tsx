@@ -34,42 +34,42 @@ export function EntityChildrenList({ type, parent, rows, onNavigateToDetails, on
   const labels = useKindLabels(type);
   const canCreate = useCanCreateChild(type);
   return (
-    <>
-      <View style={styles.header}>
-        <Touchable aria-label={parent.name} onPress={() => onNavigateToDetails(parent.id)}>
-          <Thumbnail thumbnail={parent.thumbnail} placeholder={placeholders[type]} size={100} />
-        </Touchable>
-        <ThemedText color="textDefault" size="Big" weight="SemiBold" textAlign="center" numberOfLines={2}>
-          {parent.name}
-        </ThemedText>
-        <ThemedText color="textSupporting" size="Small">
-          {t("sub-entities::countSubEntity", { ...labels, count: parent.childrenCount ?? 0 })}
-        </ThemedText>
-      </View>
-      <FlatList
-        data={sortByStringKeyAlphabetical("name", rows)}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <ListItemThumbnail
-            title={item.name}
-            thumbnail={item.thumbnail}
-            thumbnailPlaceholder={placeholders[type]}
-            dot={item.quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
-            centeredContent
-            onPress={() => onNavigateToDetails(item.id)}
-          />
-        )}
-        ListFooterComponent={
-          <>
-            {canCreate && (
-              <CreateRow icon text={t("sub-entities::createSubEntity", labels)} onPress={onCreate} />
-            )}
-            <LoadMoreFooter hasMore onFetchMore={onShowMore} text={t("actions.showMore")} />
-          </>
-        }
-        refreshControl={<AsyncRefreshControl />}
-      />
-    </>
+    <FlatList
+      data={sortByStringKeyAlphabetical("name", rows)}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <ListItemThumbnail
+          title={item.name}
+          thumbnail={item.thumbnail}
+          thumbnailPlaceholder={placeholders[type]}
+          dot={item.quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
+          centeredContent
+          onPress={() => onNavigateToDetails(item.id)}
+        />
+      )}
+      ListHeaderComponent={
+        <View style={styles.header}>
+          <Touchable aria-label={parent.name} onPress={() => onNavigateToDetails(parent.id)}>
+            <Thumbnail thumbnail={parent.thumbnail} placeholder={placeholders[type]} size={100} />
+          </Touchable>
+          <ThemedText color="textDefault" size="Big" weight="SemiBold" textAlign="center" numberOfLines={2}>
+            {parent.name}
+          </ThemedText>
+          <ThemedText color="textSupporting" size="Small">
+            {t("sub-entities::countSubEntity", { ...labels, count: parent.childrenCount ?? 0 })}
+          </ThemedText>
+        </View>
+      }
+      ListFooterComponent={
+        <>
+          {canCreate && (
+            <CreateRow icon text={t("sub-entities::createSubEntity", labels)} onPress={onCreate} />
+          )}
+          <LoadMoreFooter hasMore onFetchMore={onShowMore} text={t("actions.showMore")} />
+        </>
+      }
+      refreshControl={<AsyncRefreshControl />}
+    />
   );
 }
 
