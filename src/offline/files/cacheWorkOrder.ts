@@ -32,7 +32,7 @@ export async function cacheWorkOrder(
   await ensureFolder(folder);
   await write(CACHED_FILES.details, workOrder);
   await (comments ? write(CACHED_FILES.comments, comments) : clearPath(`${folder}/${CACHED_FILES.comments}`));
-  const hasPictures = isWanted() && (await updatePictures(folder, downloads));
+  const hasPictures = isWanted() && (await updatePictures(folder, downloads, isWanted));
 
   const files = (await readDirectory(folder)) ?? [];
   await write(CACHED_FILES.metadata, {
@@ -47,21 +47,30 @@ export async function cacheWorkOrder(
 }
 
 /** Resolves whether all are there, except those that the service no longer has. */
-async function updatePictures(folder: string, downloads: ReadonlyMap<string, Download>): Promise<boolean> {
+async function updatePictures(
+  folder: string,
+  downloads: ReadonlyMap<string, Download>,
+  isWanted: () => boolean,
+): Promise<boolean> {
   const files = (await readDirectory(folder)) ?? [];
   const old = files.filter(({ name, path }) => !name.endsWith(".json") && !downloads.has(path));
   await Promise.all(old.map(({ path }) => clearPath(path)));
 
   const present = new Set(files.filter(({ size }) => size > 0).map(({ path }) => path));
   // One after another: dozens at once would take all threads that files are written on, and the app would stand still.
+  let hasAll = true;
   for (const [path, { url, isForced }] of downloads) {
+    if (!isWanted()) return false;
     if (!url || (!isForced && present.has(path))) continue;
     try {
       await withTimeLimit(offlineFolder.download(url, path));
     } catch (error) {
-      // A work order without one of its pictures is better than none. Those that are only out of reach come later.
-      if (!/ 4\d\d\b/.test(String(error))) return false;
+      // A work order without one of its pictures is better than none.
+      const [status] = / [45]\d\d\b/.exec(String(error)) ?? [];
+      // The service is out of reach, and the others would wait in vain, too.
+      if (!status) return false;
+      hasAll &&= status < " 500";
     }
   }
-  return true;
+  return hasAll;
 }

@@ -28,8 +28,8 @@ async function runRound(choice: CacheChoice): Promise<void> {
     authUserId: userId,
   };
   try {
-    const { refreshCache, isRefreshingCacheFor } = await import("#/offline/caching/refreshCache");
-    if (isSignedIn() && !isRefreshingCacheFor(choice.cache)) await refreshCache(choice, context);
+    const { refreshCache } = await import("#/offline/caching/refreshCache");
+    if (isSignedIn()) await refreshCache(choice, context);
   } catch (error) {
     logErrorAndGetMessage(error, context);
   }

@@ -12,7 +12,7 @@ const SPARE = { keychainService: "spare" };
 
 /** The system's key store encrypts the values. */
 export const protectedStore: ProtectedStore = {
-  getItem: async (key) => (await getItemAsync(key).catch(() => null)) ?? getItemAsync(key, SPARE),
+  getItem: async (key) => (await getItemAsync(key)) ?? getItemAsync(key, SPARE),
   async setItem(key, value) {
     try {
       await setItemAsync(key, value);

@@ -228,7 +228,7 @@ export function useStatusChange({
   const finish = () => noteUntilAnswered(confirmDone());
 
   return {
-    // It doesn't lock the button for as long as it waits: a newer press replaces it.
+    // A press isn't ignored while an earlier one waits: it replaces that one.
     confirmChangeStatus: (status: IWorkOrderStatus) =>
       void (status === IWorkOrderStatus.Done ? submit(async () => void finish()) : changeStatus(status)),
     isUpdating,
