@@ -171,6 +171,16 @@ test("a button stays above the keyboard that the next screen's field takes over"
   await expect.poll(getRoomBelow).toBe(false);
 });
 
+test("after a search for a location the keyboard doesn't type into the title", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Create", "Create Work Order", "Assign Location");
+  await phone.type(0, "Hall");
+  await phone.tap("Production Hall");
+  await phone.see("New Work Order");
+  expect(phone.app.screen.focused?.props).toBeUndefined();
+});
+
 test("the Enter of a scan that no field takes closes neither a sheet nor a form", async ({
   phone,
   service,

@@ -51,11 +51,13 @@ export const renderer: Player = (app) => {
           if (rootTag === app.rootTag) screen.draw(views);
         },
         registerEventHandler: (handler: Screen["sendEvent"]) => (screen.sendEvent = handler),
-        dispatchCommand: (view: View, command: string) =>
+        dispatchCommand(view: View, command: string) {
+          if (command === "blur") screen.released = view.tag;
           clock.after(0, () => {
             if (command === "focus") screen.focus(view);
             if (command === "blur" && screen.focused?.tag === view.tag) screen.blur();
-          }),
+          });
+        },
         setIsJSResponder: doNothing,
         sendAccessibilityEvent: doNothing,
         configureNextLayoutAnimation: doNothing,

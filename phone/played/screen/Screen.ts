@@ -21,11 +21,15 @@ const isCovered = ({ view, parents }: Placed) =>
 
 const isHidden = ({ parents }: Placed) => parents.some(({ props }) => props.display === "none");
 
+const isFree = ({ view }: Placed) => isField(view) && view.props.editable !== false;
+
 /** What the app's window holds, and the keyboard below it. */
 export class Screen {
   dialog: Dialog | undefined;
   /** The field that the keyboard types into. It stays so when the back button has put the keyboard away. */
   focused: View | undefined;
+  /** The tag of the last field that the app has told to let go of the focus. It does so before anything is drawn anew. */
+  released: number | undefined;
   lastDrawnAt = 0;
   sendEvent: (handle: unknown, type: string, event: object) => void = () => {};
 
@@ -85,11 +89,18 @@ export class Screen {
     }
     this.#drawnScreens.note(this.getViews(), this.app.device.drawnScreens);
     this.#views = new Map(views.map((placed) => [placed.view.tag, placed]));
-    // Nobody hears the blur of a view that is gone.
-    if (this.focused && !this.#views.has(this.focused.tag)) {
-      this.focused = undefined;
-      this.app.clock.after(0, () => this.focused ?? this.hideKeyboard());
-    }
+    if (this.focused && !this.#views.has(this.focused.tag)) this.#passFocusOn(this.focused);
+  }
+
+  /** Nobody hears the blur of a view that is gone. Unless the app has asked for it before, Android looks for another field. */
+  #passFocusOn({ tag }: View): void {
+    this.focused = undefined;
+    const next = this.released === tag ? undefined : this.getViews().find(isFree)?.view;
+    this.app.clock.after(0, () => {
+      if (this.focused) return;
+      if (next) this.focus(next);
+      else this.hideKeyboard();
+    });
   }
 
   focus(field: View): void {

@@ -1,4 +1,5 @@
 import { equal } from "@wry/equality";
+import { hideKeyboard } from "#/platform/controls/keyboard";
 import { takeBackStep } from "#/platform/navigation/backSteps";
 import { emitNavigationEvent } from "#/platform/navigation/events";
 import {
@@ -45,6 +46,8 @@ export function treeShown(): void {
 
 function show(next: Tree): Promise<void> {
   if (next === tree) return Promise.resolve();
+  // Android gives the focus of a field that goes to the first one that it finds: the title, after a search for an asset.
+  if (activeStack(next)?.screens.at(-1)?.id !== activeStack(tree)?.screens.at(-1)?.id) hideKeyboard();
   tree = next;
   const shown = new Promise<void>((resolve) => waiting.push(resolve));
   listeners.call();
