@@ -5,6 +5,7 @@ import {
   AndroidConfig,
   type ConfigPlugin,
   withAndroidManifest,
+  withAndroidStyles,
   withDangerousMod,
   withGradleProperties,
   withMainActivity,
@@ -105,9 +106,10 @@ const withLightMode: ConfigPlugin = (app) =>
 
 /**
  * Where Android replaces the window, Expo tells React Native of the old one's end only after the new one has begun: the new
- * one would have no camera and no gallery.
+ * one would have no camera and no gallery. And on Android 12 and 13, Expo forgets to take the splash screen away if the
+ * person leaves while it is shown; Expo 58 doesn't.
  */
-const withTimelyEnd: ConfigPlugin = (app) =>
+const withMendedWindow: ConfigPlugin = (app) =>
   withMainActivity(app, (project) => {
     project.modResults.contents = project.modResults.contents.replace(
       "ReactActivity() {",
@@ -116,8 +118,22 @@ const withTimelyEnd: ConfigPlugin = (app) =>
     (application as MainApplication).reactHost.onHostDestroy(this)
     super.onDestroy()
   }
+
+  override fun onStop() {
+    super.onStop()
+    SplashScreenManager.setSplashScreenOptions(expo.modules.splashscreen.SplashScreenOptions())
+  }
 `,
     );
+    return project;
+  });
+
+/** From Android 15 on, texts would be broken into lines otherwise than React Native has measured them, and lose their end. */
+const withWholeTexts: ConfigPlugin = (app) =>
+  withAndroidStyles(app, (project) => {
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    const item = { parent, name: "android:useBoundsForWidth", value: "false", add: true };
+    project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, item);
     return project;
   });
 
@@ -224,7 +240,8 @@ const config: ExpoConfig = {
 
 const plugins = [
   withLastingWindow,
-  withTimelyEnd,
+  withMendedWindow,
+  withWholeTexts,
   withLightMode,
   withChangesOnce,
   withAddressQueries,

@@ -26,7 +26,14 @@ const expected = {
   "the leave to ask for maps, calls, texts and mail": ["geo", "tel", "sms", "mailto"].every((scheme) =>
     new RegExp(`android:scheme="${scheme}"[^]*</queries>`).test(manifest),
   ),
-  "the window that tells React Native of its end in time": activity.includes(".onHostDestroy(this)"),
+  "the window that tells React Native of its end in time, and takes the splash screen away": [
+    ".onHostDestroy(this)",
+    "setSplashScreenOptions",
+  ].every((text) => activity.includes(text)),
+  "texts that break as they were measured": readFileSync(
+    join(main, "res/values/styles.xml"),
+    "utf8",
+  ).includes("useBoundsForWidth"),
   "the light mode from the start": application.includes("MODE_NIGHT_NO"),
   "the push library without its location module": properties.includes("onesignal.disableLocation=true"),
   "the deep-link library exactly where it has a key": ["expoAutolinking.exclude", "'--exclude'"].every(
