@@ -30,7 +30,7 @@ export function ImageViewerHeader({ position, saveState, onSave, onClose }: Prop
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top }]}>
-      <View role="status" style={[styles.part, styles.left]}>
+      <View role="status" style={[styles.part, styles.left, saveState && styles.status]}>
         {saveState === "SAVED" && <HeaderText>Saved ✔</HeaderText>}
         {saveState === "SAVING" && (
           <>
@@ -71,6 +71,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: baseUnit / 2,
   },
   left: { flex: 1, justifyContent: "flex-start" },
+  // As far from the edge as the button's text was.
+  status: { paddingLeft: 1.5 * baseUnit },
   middle: { justifyContent: "center" },
   right: { flex: 1, justifyContent: "flex-end" },
   action: { minWidth: 44, minHeight: 44, justifyContent: "center", paddingHorizontal: baseUnit },
