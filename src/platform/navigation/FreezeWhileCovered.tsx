@@ -1,7 +1,7 @@
 import { type ReactNode, use, useEffect, useState } from "react";
-import { Freeze } from "react-freeze";
 import { useIsCovered, useIsInOtherTab } from "#/platform/navigation/hooks";
 import { HostScreenContext } from "#/platform/navigation/HostScreen";
+import { Freeze } from "#/platform/runtime/Freeze";
 
 /** Longer than the transition, in which the covered screen is still in sight. */
 const TRANSITION = 500;

@@ -1,11 +1,11 @@
 import { type ReactNode, useLayoutEffect, useState } from "react";
-import { Freeze } from "react-freeze";
 import { appActions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import { getDemandedOrganizationId } from "#/data/graphql/getDemandedOrganizationId";
 import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { moveToOrganization } from "#/layouts/organization";
+import { Freeze } from "#/platform/runtime/Freeze";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { RefetchContext, useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
