@@ -36,9 +36,9 @@ async function runRound(choice: CacheChoice): Promise<void> {
 }
 
 /**
- * Updates the cache of the person's work orders while its component is shown: once each time that the person comes
- * into an organization, then whenever changes may have been missed: after a return to the app, or a dead spot. Gives what is cached, if anything is for now. Renders the
- * component again only when that changes.
+ * Updates the cache of the person's work orders while its component is shown: once each time that the person comes into an
+ * organization, then whenever changes may have been missed: after a return to the app, or a dead spot. Gives what is
+ * cached, if anything is for now. Renders the component again only when that changes.
  */
 export function useOfflineIncrementalCache(): CacheChoice | undefined {
   const { user, organization } = useAuthUserRole();
