@@ -547,6 +547,14 @@ async function addFile(page: Page): Promise<void> {
   await pickFile(page, "My Files", makeTextFile("belt.txt", "One belt"));
 }
 
+/** A technician begins a procedure and adds a file, whose upload hangs until the service releases it. */
+async function startWithSlowFile(page: Page, service: Service): Promise<void> {
+  await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
+  await button(page, "Start Procedure").click();
+  await service.control("fail", { name: "upload", how: "hang" });
+  await addFile(page);
+}
+
 /** At the end of a procedure of several pages. */
 async function markDone(page: Page): Promise<void> {
   await expect(async () => {
@@ -559,10 +567,7 @@ async function markDone(page: Page): Promise<void> {
 }
 
 test("a completion waits for a file of the procedure", async ({ page, service }) => {
-  await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
-  await button(page, "Start Procedure").click();
-  await service.control("fail", { name: "upload", how: "hang" });
-  await addFile(page);
+  await startWithSlowFile(page, service);
   await markDone(page);
   await expect(getAlert(page)).toBeHidden();
   await goBack(page);
@@ -586,10 +591,7 @@ test("a completion that waits for a file gives way to what is chosen meanwhile",
   page,
   service,
 }) => {
-  await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
-  await button(page, "Start Procedure").click();
-  await service.control("fail", { name: "upload", how: "hang" });
-  await addFile(page);
+  await startWithSlowFile(page, service);
   await markDone(page);
   await goBack(page);
   await radio(page, "On Hold").click();
@@ -1189,13 +1191,7 @@ test("a report waits for a file of the procedure, and isn't made if the status f
   page,
   service,
 }) => {
-  await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
-  await button(page, "Start Procedure").click();
-  await service.control("fail", { name: "upload", how: "hang" });
-  await text(page, /Add.*File/i)
-    .first()
-    .click();
-  await pickFile(page, "My Files", makeTextFile("belt.txt"));
+  await startWithSlowFile(page, service);
   await expect(text(page, /Uploading/)).toBeVisible();
   await goBack(page);
   await failStatusDuringExport(page);

@@ -66,10 +66,10 @@ async function updatePictures(
       await withTimeLimit(offlineFolder.download(url, path));
     } catch (error) {
       // A work order without one of its pictures is better than none.
-      const [status] = / [45]\d\d\b/.exec(String(error)) ?? [];
+      const status = Number(/ ([45]\d\d)\b/.exec(String(error))?.[1]);
       // The service is out of reach, and the others would wait in vain, too.
       if (!status) return false;
-      hasAll &&= status < " 500";
+      if (status >= 500) hasAll = false;
     }
   }
   return hasAll;
