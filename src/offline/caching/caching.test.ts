@@ -244,7 +244,7 @@ test("pictures stay inside their work order's folder whatever their names, and g
 
 test("a picture whose download broke off is asked for again, unless it has been deleted", async () => {
   const download = vi.spyOn(offlineFolder, "download");
-  download.mockRejectedValueOnce(new Error("Connection reset"));
+  download.mockRejectedValueOnce(new Error("failed to connect to /192.0.2.1 (port 443) after 10000ms"));
   download.mockRejectedValueOnce(new Error("response has status: 404"));
   await refresh();
   expect((await getFetched()).details).toHaveLength(1);

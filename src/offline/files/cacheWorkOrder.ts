@@ -66,7 +66,7 @@ async function updatePictures(
       await withTimeLimit(offlineFolder.download(url, path));
     } catch (error) {
       // A work order without one of its pictures is better than none.
-      const status = Number(/ ([45]\d\d)\b/.exec(String(error))?.[1]);
+      const status = Number(/status: ([45]\d\d)/.exec(String(error))?.[1]);
       // The service is out of reach, and the others would wait in vain, too.
       if (!status) return false;
       if (status >= 500) hasAll = false;

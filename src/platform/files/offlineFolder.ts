@@ -19,6 +19,7 @@ export interface OfflineFolder {
   /** Null where there is no such file. */
   readText(path: string): Promise<string | null>;
   writeText(path: string, text: string): Promise<void>;
+  /** Where the service answers otherwise, it rejects with "status: 404" or the like. */
   download(url: string, path: string): Promise<void>;
   /** With the folders above it. */
   makeFolder(path: string): Promise<void>;

@@ -75,7 +75,7 @@ export const offlineFolder: OfflineFolder = {
   writeText: writeOfflineFile,
   async download(url, path) {
     const response = await fetch(url, { priority: "low" });
-    if (!response.ok) throw new Error(`The download was answered with ${response.status}.`);
+    if (!response.ok) throw new Error(`response has status: ${response.status}`);
     const content = await response.blob();
     await writeOfflineFile(path, content);
   },
