@@ -15,6 +15,8 @@ export const protectedStore: ProtectedStore = {
   getItem: async (key) => (await getItemAsync(key)) ?? getItemAsync(key, SPARE),
   async setItem(key, value) {
     try {
+      // What lies there is older, and would count once this is gone: perhaps somebody else's session.
+      await deleteItemAsync(key, SPARE);
       await setItemAsync(key, value);
     } catch {
       await deleteItemAsync(key);
