@@ -121,7 +121,9 @@ const withMendedWindow: ConfigPlugin = (app) =>
 
   override fun onStop() {
     super.onStop()
-    SplashScreenManager.setSplashScreenOptions(expo.modules.splashscreen.SplashScreenOptions())
+    if (Build.VERSION.SDK_INT in Build.VERSION_CODES.S..Build.VERSION_CODES.TIRAMISU) {
+      SplashScreenManager.setSplashScreenOptions(expo.modules.splashscreen.SplashScreenOptions())
+    }
   }
 `,
     );
