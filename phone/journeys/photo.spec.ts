@@ -43,16 +43,18 @@ test("a photo is made smaller, drawn on, and uploaded from its file", async ({ p
   await phone.tap("Done");
   await expect.poll(getUploads).toMatchObject([{}, { size: DRAWING.length }]);
 
-  // Several are looked through before they go.
+  // Several are looked through before they go. One may be of a kind that the phone can't read.
   for (const name of ["Left.jpg", "Right.jpg"])
     phone.device.picks.push({ name, type: "image/jpeg", content: PHOTO, width: 4000, height: 3000 });
+  const heic = { name: "Old.heic", type: "image/heic", content: Buffer.from("heic") };
+  phone.device.picks.push({ ...heic, width: 4000, height: 3000 });
   await phone.tap("Add or take pictures");
   await phone.tap("My Photos");
   await phone.tap("Done");
-  await expect.poll(getUploads).toHaveLength(4);
+  await expect.poll(getUploads).toHaveLength(5);
   // What was made smaller doesn't stay in its first size, too.
   const kept = [...phone.device.files.keys()].filter((path) => path.startsWith(`${PICKED}/`));
-  expect(kept).toEqual([`${PICKED}/Pump #3 é.jpg`]);
+  expect(kept).toEqual([`${PICKED}/Pump #3 é.jpg`, `${PICKED}/Old.heic`]);
 });
 
 test("a photo from the files is drawn on, however large it is", async ({ phone, service }) => {

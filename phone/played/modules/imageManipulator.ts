@@ -3,7 +3,7 @@ import { SharedObject, SharedRef } from "../expoClasses";
 import { CACHE, readFile, toUri, writeFile } from "../files";
 import type { Player } from "../Player";
 
-/** A picture made smaller is a copy of its file that is said to have the new size. */
+/** A picture made smaller is a copy of its file that is said to have the new size. As on older phones, HEIC can't be read. */
 export const imageManipulator: Player = (app) => {
   /** Pictures that are read and not yet saved. A photo takes 50 MB and more. */
   let inMemory = 0;
@@ -25,6 +25,10 @@ export const imageManipulator: Player = (app) => {
     }
 
     async renderAsync() {
+      if (this.uri.endsWith(".heic")) {
+        inMemory -= 1;
+        throw new Error("Could not get the image");
+      }
       const saveAsync = async ({ format }: { format: string }) => {
         const path = `${CACHE}/${randomUUID()}.${format}`;
         await app.clock.later(() => writeFile(app.device, path, readFile(app.device, this.uri)));

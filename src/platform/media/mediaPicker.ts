@@ -54,8 +54,13 @@ async function compress(asset: ImagePickerAsset, options: PictureOptions): Promi
   // An animation would lose all pictures but its first.
   if (asset.mimeType === "image/gif" || size.width === asset.width) return media;
   const isPng = asset.mimeType === "image/png";
-  const picture = await ImageManipulator.manipulate(asset.uri).resize(size).renderAsync();
-  const saved = await picture.saveAsync({ compress: 0.8, format: isPng ? SaveFormat.PNG : SaveFormat.JPEG });
+  const saved = await ImageManipulator.manipulate(asset.uri)
+    .resize(size)
+    .renderAsync()
+    .then((picture) => picture.saveAsync({ compress: 0.8, format: isPng ? SaveFormat.PNG : SaveFormat.JPEG }))
+    .catch(() => null);
+  // What the phone can't read goes as it is: refused, it would take all others with it.
+  if (!saved) return media;
   // The picker's own copy, which nobody else would ever remove.
   new File(asset.uri).delete();
   const type = isPng ? "image/png" : "image/jpeg";
