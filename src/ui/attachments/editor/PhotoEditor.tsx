@@ -139,5 +139,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2 * baseUnit,
   },
   disabled: { opacity: 0.4 },
-  room: { flex: 1, alignItems: "center", justifyContent: "center" },
+  // Android takes a stroke that begins at the window's edge for "Back", and closes the drawing.
+  room: { flex: 1, alignItems: "center", justifyContent: "center", marginHorizontal: 4 * baseUnit },
 });
