@@ -17,7 +17,9 @@ test("the form of a work order, its sheets, and the pickers of people and vendor
   await phone.tap("Skyline Lifts");
   await phone.tap("Done");
   await tap(phone, "Categories", "Preventive", "Done");
-  await tap(phone, "Parts Needed", "Door Sensor", "Next", "Done");
+  await tap(phone, "Parts Needed", "Door Sensor", "Next");
+  await phone.type("Enter needed quantity", "25");
+  await phone.tap("Done");
 
   await phone.tap("Due Date & Schedule");
   await tap(phone, "15", "Set Due Time", "OK");

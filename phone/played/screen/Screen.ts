@@ -81,6 +81,10 @@ export class Screen {
       if (view.props.autoFocus && !before) this.app.clock.after(0, () => this.focus(view));
       // A field that is hidden loses the keyboard anyway.
       const isTypedIn = before && view.tag === this.focused?.tag && ![before, placed].some(isHidden);
+      // Android selects all at the next layout, not only at the focus.
+      if (isTypedIn && view.props.selectTextOnFocus && view.props.text !== before.view.props.text) {
+        this.app.device.faults.add(`The next letter would replace what was typed: "${view.props.text}"`);
+      }
       if (before && (isTypedIn || isModal(view) || isStack(view)) && isTakenOut(before, placed)) {
         this.app.device.faults.add(
           `A style takes it out of the window: ${view.type} "${getNames(view).join()}"`,

@@ -47,6 +47,8 @@ export function useInputBasics({
     placeholderTextColor: Colors.textSupporting,
     editable: true,
     ...rest,
+    // Android does it again when the field is next laid out: the second digit would replace the first.
+    selectTextOnFocus: rest.selectTextOnFocus && !isFocused,
     ref,
     onChangeText: (text) => {
       updateWorkstationActivity();
