@@ -59,8 +59,9 @@ test("a person signs in with a code after slips, wrong codes and a lost connecti
   });
 
   await test.step("the right one signs in, and the next start needs none", async () => {
-    // As it is copied from a message: with the blank before it.
-    await code.fill(` ${service.code}`);
+    // As it is copied from a message, with the blank before it, and pasted where the wrong one stands.
+    await code.tap({ position: { x: 20, y: 20 } });
+    await page.keyboard.insertText(` ${service.code}`);
     await expect(tab(page, "Overview")).toBeVisible();
     await page.reload();
     await expect(tab(page, "Overview")).toBeVisible();

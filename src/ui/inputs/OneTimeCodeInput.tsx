@@ -50,7 +50,10 @@ export function OneTimeCodeInput({ length, value, onChange, onFilled, hasError, 
         onChangeText={(text) => {
           updateWorkstationActivity();
           // Not `maxLength`, which would cut the last digit off a code that was copied with a blank before it.
-          const code = text.replaceAll(/\D/g, "").slice(0, length);
+          const digits = text.replaceAll(/\D/g, "");
+          // A whole code that is pasted behind other digits replaces them.
+          const start = digits.length - value.length >= length ? value.length : 0;
+          const code = digits.slice(start, start + length);
           onChange(code);
           if (code.length === length && code !== value) onFilled(code);
         }}
@@ -73,6 +76,9 @@ const styles = StyleSheet.create({
   },
   current: { backgroundColor: Colors.accentTint },
   error: { borderBottomColor: Colors.error },
-  /** Lies over the boxes: a tap on any of them opens the keyboard. TalkBack passes over what has no opacity at all. */
-  input: { position: "absolute", inset: 0, opacity: 0.01 },
+  /**
+   * Lies over the boxes: a tap on any of them opens the keyboard. TalkBack passes over what has no opacity at all. The
+   * letters are so small that every tap lies behind them: the cursor stays at the end.
+   */
+  input: { position: "absolute", inset: 0, opacity: 0.01, fontSize: 1 },
 });
