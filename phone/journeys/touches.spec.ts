@@ -58,7 +58,7 @@ test("a tap beside a sheet only puts the keyboard away while somebody types", as
   await phone.tap("Replace the V-belt of conveyor 1");
   await tap(phone, "Other Costs", "Next");
   await phone.type("Cost", "42.5");
-  await phone.skip(1000);
+  await phone.switchKeyboard();
   await phone.dragDown(isBackdrop, 0);
   await phone.skip(1000);
   await phone.see("42.5");
@@ -74,6 +74,7 @@ test("a tap beside a sheet only puts the keyboard away while somebody types", as
   await phone.type("Cost", "17.5");
   await phone.skip(1000);
   await phone.hideKeyboard();
+  await phone.skip(1000);
   await phone.dragDown(isBackdrop, 0);
   await phone.seeNo("17.5");
 

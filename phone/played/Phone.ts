@@ -137,6 +137,15 @@ export class Phone {
     await this.#act("to hide the keyboard", () => () => this.app.screen.hideKeyboard());
   }
 
+  /** As a microphone key does where voice typing is a keyboard of its own: it comes a moment after the other has gone. */
+  async switchKeyboard(): Promise<void> {
+    const { screen } = this.app;
+    await this.hideKeyboard();
+    await this.skip(300);
+    if (screen.focused) screen.focus(screen.focused);
+    await this.skip(2000);
+  }
+
   /** The system's back button. A keyboard that is up is put away first, as by one more press. */
   async back(): Promise<void> {
     const { screen, clock } = this.app;
