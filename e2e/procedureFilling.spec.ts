@@ -659,6 +659,10 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   await step(page, 2).getByRole("textbox").fill("Dry");
   await step(page, 2).getByRole("textbox").blur();
   await closeAlert(page, "Wet");
+  // Whoever takes theirs back leaves the colleague's.
+  await step(page, 2).getByRole("textbox").clear();
+  await step(page, 2).getByRole("textbox").blur();
+  await expect(step(page, 2).getByRole("textbox")).toHaveValue("Wet");
   expect(await getAnswers(service, workOrderId)).toEqual(["Wet", "PASS"]);
 });
 

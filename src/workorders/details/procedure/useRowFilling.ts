@@ -92,10 +92,11 @@ export function useRowFilling({
     const shown = delayedValues.get(rowId);
     // In a field that is marked as failed, all that it shows counts.
     const answer = shown?.state === "ERRORED" ? { ...getShownTexts(shown), ...change } : change;
-    // Back to what stood there when the person began: what a colleague has answered meanwhile stays.
+    // Back to what stood there when the person began: what a colleague has answered meanwhile stays. Of what was refused,
+    // nothing has arrived that would have to be taken back.
     const [begun, ...later] = shown?.seen ?? [];
     const isTakenBack =
-      later.length === 0 &&
+      (later.length === 0 || !!shown?.unsent?.refusal) &&
       TEXTS.every((name) => answer[name] === undefined || answer[name] === begun?.[name]);
     const row = rows.find(
       (other) => other.id === rowId && takesAnswer(other, toPendingRow(answered, change)),
