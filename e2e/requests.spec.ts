@@ -436,3 +436,16 @@ test("no link leads a requester to somebody else's request, to parts or procedur
   await text(page, "The tap in room 101 drips").click();
   await expect(text(page, "Pending review")).toBeVisible();
 });
+
+test("a dead line leads no requester into the offline mode, where they could report nothing", async ({
+  page,
+  service,
+}) => {
+  await signInToTab(page, service, "My Requests", service.people.requester);
+  await press(page, "Create");
+  await press(page, /^Location/);
+  await see(page, "Harbour Plant");
+  await page.context().setOffline(true);
+  await getTop(page).getByText("4 Sub Locations").click();
+  await expect(button(page, "Try reloading")).toBeVisible();
+});

@@ -38,7 +38,11 @@ export function OnboardingScrollContainer({
     <KeyboardAvoidingWrapper {...(isIOS && { keyboardVerticalOffset: 0 })}>
       <ScrollView
         style={styles.scrollView}
-        contentContainerStyle={[styles.content, !noHorizontalPadding && styles.padding]}
+        contentContainerStyle={[
+          styles.content,
+          !noHorizontalPadding && styles.padding,
+          !safeAreaView && { paddingBottom: bottom },
+        ]}
       >
         {/* Without a view of its own, its fields would leave the window for a moment when it is locked, and lose the keyboard. */}
         <View collapsable={false} style={[styles.column, isLocked && styles.locked]}>

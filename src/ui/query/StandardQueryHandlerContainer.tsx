@@ -6,6 +6,7 @@ import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { moveToOrganization } from "#/layouts/organization";
 import { Freeze } from "#/platform/runtime/Freeze";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { RefetchContext, useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
@@ -49,6 +50,7 @@ export function StandardQueryHandlerContainer({
 }: Props) {
   const { settings, isOfflineAllowed } = useOfflineSettingsState();
   const { isInternetReachable } = useZLNetworkState();
+  const { isRequester } = useAuthUserRole();
   useFreshData({ componentId, loading, alwaysRefetchOnAppear, refetch });
 
   useNavigationButtonPress(logOut, componentId, "LogOut");
@@ -67,7 +69,8 @@ export function StandardQueryHandlerContainer({
   const isUnavailable = settings.isOffline && !supportsOffline;
 
   function renderFailure() {
-    const couldGoOffline = isOfflineAllowed && !settings.isOffline;
+    // It would hold nothing for requesters, and take their form away.
+    const couldGoOffline = isOfflineAllowed && !settings.isOffline && !isRequester;
     const offlineWouldHelp = supportsOffline || !isInternetReachable;
     if (couldGoOffline && offlineWouldHelp && !isAuthorizationError(error))
       return <OfflineSuggestionView onRefetch={reload} onLogout={logOut} />;
