@@ -23,6 +23,11 @@ test("one message is one entry, whichever of its types an operation names", () =
     expect(cache.readFragment({ fragment, from: other })).toEqual(data);
   }
   expect(Object.keys(cache.extract())).toContain("ZL_Message:71");
+
+  // A newer service may send others.
+  const data = { __typename: "SystemWorkOrderWeatherChangedMessage", id: 72, createdAt: "today" };
+  cache.writeFragment({ fragment, data });
+  expect(cache.readFragment({ fragment, from: data })).toEqual(data);
 });
 
 test.each([

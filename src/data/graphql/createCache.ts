@@ -51,9 +51,19 @@ const mergeNewestPage: FieldMergeFunction<MessagePage | null, MessagePage | null
 
 const MessageThread: TypePolicy = { merge: true, fields: { thread: { merge: mergeNewestPage } } };
 
+/**
+ * A newer service sends messages, and pieces of their texts, of kinds that this version doesn't know. The cache would drop
+ * what was asked of every kind.
+ */
+const withNewerKinds = {
+  ...possibleTypes,
+  IMessage: [...messageTypes, "\\w+Message\\d*"],
+  IIToken: [...getImplementingTypes("IIToken"), "\\w+Token"],
+};
+
 export const createCache = () =>
   new LateAnswersCache({
-    possibleTypes,
+    possibleTypes: withNewerKinds,
     typePolicies: { ...typePolicies, MessageThread, WorkOrder },
     dataIdFromObject(object) {
       // A planned occurrence has the id of the work order that it repeats. Queries call it `originalId`, but the cache

@@ -15,7 +15,8 @@ type Leaf = string | readonly [string];
 const isLeaf = (value: Texts[string] | undefined): value is Leaf =>
   typeof value === "string" || Array.isArray(value);
 
-const splitKey = (key: string): [namespace: string, path: string] => {
+/** Without a key, there is no text: a table may lack what a newer service sends. */
+const splitKey = (key = ""): [namespace: string, path: string] => {
   const separator = key.indexOf("::");
   return separator === -1 ? ["common", key] : [key.slice(0, separator), key.slice(separator + 2)];
 };

@@ -24,7 +24,7 @@ export function ReadingFrequencyField({ values, errorText, onChange, onIntervalS
   const { t, labels } = useTexts();
   const wasChosen = useRef(false);
   const { readingFrequencyType: type, readingFrequencyInterval: interval } = values;
-  const options = frequencyOptions[values.measurementType];
+  const options = frequencyOptions[values.measurementType] ?? [];
 
   return (
     <>

@@ -24,7 +24,7 @@ export function FilesRow({ attachments, onOpen }: Props) {
       {!isAmongRows && <Spacer.BackgroundShade />}
       <EntityPickSectionRow
         label={t("attachments::files")}
-        entities={files.map(({ fileName }) => fileName)}
+        entities={files.map(({ fileName }) => fileName ?? "")}
         onPress={() => onOpen(getDetailsFileAttachmentList({ attachments: files }))}
       />
     </>

@@ -15,7 +15,10 @@ const looks = {
 
 export function TriggerStateBadge({ state }: { state: ITriggerState }) {
   const { t } = useTranslation();
-  const { label, color } = looks[state];
+  const look = looks[state];
+  // A newer service may send one that this version doesn't know.
+  if (!look) return null;
+  const { label, color } = look;
   return (
     <View style={styles.row}>
       <View style={[styles.dot, { backgroundColor: Colors[color] }]} />
