@@ -107,6 +107,29 @@ test("the first tap counts while the keyboard is up", async ({ phone, service })
   await phone.see("Change the oil of forklift 07");
 });
 
+test("a drag on the few rows that a search has left hides the keyboard, and opens none", async ({
+  phone,
+  service,
+}) => {
+  const isTyping = () => !!phone.app.screen.focused;
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.type("Search", "lift stops");
+  await phone.seeNo("Coolant pump 3");
+  await phone.dragDown("Lift stops between the floors", -15);
+  await expect.poll(isTyping).toBe(false);
+  await phone.see("Search results");
+
+  // That list has sections; the kit has another for those without.
+  await phone.tap("More", { role: "tab" });
+  await phone.tap("Meters");
+  await phone.type("Search", "forklift");
+  await phone.seeNo("Pool Water");
+  await phone.dragDown("Forklift Hours", -15);
+  await expect.poll(isTyping).toBe(false);
+  await phone.see("Meters containing “forklift”");
+});
+
 test("the first tap counts in a sheet that is drawn from inside a list", async ({ phone, service }) => {
   const stopwatch = {
     workOrderTimeForm: { workOrderId: 987_654, type: "WORK" },

@@ -107,7 +107,7 @@ export class Phone {
     });
   }
 
-  /** By so many points. */
+  /** By so many points, or upwards by a negative number. */
   async dragDown(what: Name | ((view: View) => boolean), distance: number, palm?: boolean): Promise<void> {
     await this.#act(`to drag "${what}"`, () => {
       const views = this.app.screen.getViews();

@@ -10,8 +10,8 @@ const PAUSE = 500;
 let last = -PAUSE;
 
 /**
- * Puts a finger on the view, moves it down so far, and lifts it. React Native decides who gets the touch. A `palm` may rest
- * on the screen before.
+ * Puts a finger on the view, moves it down so far (or up, if negative), and lifts it. React Native decides who gets the
+ * touch. A `palm` may rest on the screen before.
  */
 export function touch({ screen, clock }: App, view: View, distance = 0, palm = false): void {
   let timestamp = Math.max(clock.now(), last + PAUSE);
@@ -28,7 +28,9 @@ export function touch({ screen, clock }: App, view: View, distance = 0, palm = f
   };
   if (palm) send("topTouchStart", 0, 1);
   send("topTouchStart", 0);
-  for (let y = STEP; y <= distance; y += STEP) send("topTouchMove", y);
+  for (let moved = STEP; moved <= Math.abs(distance); moved += STEP) {
+    send("topTouchMove", Math.sign(distance) * moved);
+  }
   send("topTouchEnd", distance);
   last = timestamp;
 }
