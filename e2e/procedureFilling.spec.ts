@@ -700,6 +700,13 @@ test("what a colleague has answered while somebody typed is shown before it is r
   await step(page, 2).getByRole("textbox").clear();
   await step(page, 2).getByRole("textbox").blur();
   await expect(step(page, 2).getByRole("textbox")).toHaveValue("Wet");
+  // Whoever was told of a colleague's may still go back to the first one.
+  await typeOver(2, "Dry", "Misty");
+  await step(page, 2).getByRole("textbox").blur();
+  await closeAlert(page, "Misty");
+  await step(page, 2).getByRole("textbox").fill("Wet");
+  await step(page, 2).getByRole("textbox").blur();
+  await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["Wet", "17"]);
 
   // A choice covers nothing, also beside a note.
   await fillRow(service, workOrderId, "Step 4", 'value: "FAIL"');

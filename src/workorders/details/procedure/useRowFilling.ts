@@ -92,11 +92,12 @@ export function useRowFilling({
     const shown = delayedValues.get(rowId);
     // In a field that is marked as failed, all that it shows counts.
     const answer = shown?.state === "ERRORED" ? { ...getShownTexts(shown), ...change } : change;
-    // Back to what stood there when the person began: what a colleague has answered meanwhile stays. Of what was refused,
-    // nothing has arrived that would have to be taken back.
+    // Back to what stood there when the person began: what a colleague has answered meanwhile stays. So it does where a
+    // refused answer is emptied. Whoever types something after a refusal has been told, and means it.
     const [begun, ...later] = shown?.seen ?? [];
+    const isRefusedEmptied = !!shown?.unsent?.refusal && !change.value && !change.notes;
     const isTakenBack =
-      (later.length === 0 || !!shown?.unsent?.refusal) &&
+      (later.length === 0 || isRefusedEmptied) &&
       TEXTS.every((name) => answer[name] === undefined || answer[name] === begun?.[name]);
     const row = rows.find(
       (other) => other.id === rowId && takesAnswer(other, toPendingRow(answered, change)),
