@@ -52,7 +52,10 @@ test("a drag beside a sheet closes it, and not the sheet below it", async ({ pho
   await phone.see("Periodically");
 });
 
-test("a tap beside a sheet only puts the keyboard away while somebody types", async ({ phone, service }) => {
+test("a tap beside a sheet only puts the keyboard away once somebody has typed there", async ({
+  phone,
+  service,
+}) => {
   await signIn(phone, service, service.people.member);
   await phone.tap("Work Orders", { role: "tab" });
   await phone.tap("Replace the V-belt of conveyor 1");
@@ -67,16 +70,13 @@ test("a tap beside a sheet only puts the keyboard away while somebody types", as
   await phone.back();
   await phone.tap("Next");
   await phone.see("42.5");
+  // Nor does a later tap take it away, with what may have been attached since.
   await phone.dragDown(isBackdrop, 0);
-  await phone.seeNo("42.5");
-
-  await tap(phone, "Other Costs", "Next");
-  await phone.type("Cost", "17.5");
   await phone.skip(1000);
-  await phone.hideKeyboard();
-  await phone.skip(1000);
-  await phone.dragDown(isBackdrop, 0);
-  await phone.seeNo("17.5");
+  await phone.see("42.5");
+  await phone.back();
+  await phone.back();
+  await phone.seeNo("Next");
 
   // The search below still has the focus when the next sheet opens.
   await phone.back();

@@ -17,7 +17,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { getFocusedField, hideKeyboard } from "#/platform/controls/keyboard";
+import { hideKeyboard } from "#/platform/controls/keyboard";
 import { Pressable } from "#/platform/controls/Pressable";
 import { useIsInFront } from "#/platform/navigation/HostScreen";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
@@ -97,16 +97,11 @@ export function ModalSheet({
   };
   useImperativeHandle(ref, () => ({ close }));
 
-  /** A field of the screen below keeps the focus while the sheet is open. */
-  const [focusedBelow] = useState(getFocusedField);
-  const [timesHidden, setTimesHidden] = useState(0);
-  /** Whoever types in the sheet only puts the keyboard away: the text would go with the sheet. */
+  /** Whoever has typed in the sheet only puts the keyboard away: the text would go with the sheet. */
+  const hasTyped = useRef(false);
   function pressBeside() {
-    const focused = getFocusedField();
-    if (focused && focused !== focusedBelow) {
-      hideKeyboard();
-      setTimesHidden((times) => times + 1);
-    } else if (hasOpened.current) close();
+    if (hasTyped.current) hideKeyboard();
+    else if (hasOpened.current) close();
   }
 
   const isReady = height !== undefined;
@@ -154,13 +149,15 @@ export function ModalSheet({
             },
           ]}
         >
-          {/* Its `key` tells the tap that closes the sheet from the second half of one that put the keyboard away.
-              Android gives it the focus when somebody types or scans beside the fields: `tabIndex` keeps Enter from pressing it. */}
-          <Pressable key={timesHidden} style={styles.fill} aria-hidden tabIndex={-1} onPress={pressBeside} />
+          {/* Android gives it the focus when somebody types or scans beside the fields: `tabIndex` keeps Enter from pressing it. */}
+          <Pressable style={styles.fill} aria-hidden tabIndex={-1} onPress={pressBeside} />
         </Animated.View>
         <Animated.View
           {...(dragOnTopOnly ? undefined : drag.handlers)}
           aria-label={label}
+          onFocus={() => {
+            hasTyped.current = true;
+          }}
           style={[
             styles.panel,
             { paddingBottom: bottom, transform: [{ translateY: offset }] },

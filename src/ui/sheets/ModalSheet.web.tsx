@@ -1,6 +1,6 @@
 import { type CSSProperties, type PointerEvent, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import { createPortal } from "react-dom";
-import { getFocusedField, hideKeyboard, keepsKeyboard } from "#/platform/controls/keyboard";
+import { hideKeyboard, keepsKeyboard } from "#/platform/controls/keyboard";
 import { useBackStep } from "#/platform/navigation/backSteps";
 import { useIsInFront } from "#/platform/navigation/HostScreen";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
@@ -35,6 +35,7 @@ export function ModalSheet({
   const dialog = useRef<HTMLDialogElement>(null);
   const backdrop = useRef<HTMLDivElement>(null);
   const panel = useRef<HTMLDivElement>(null);
+  const hasTyped = useRef(false);
   const phase = useRef<"open" | "closing" | "closed">("open");
   const { bottom } = useWindowInsets();
   const isInFront = useIsInFront();
@@ -137,11 +138,14 @@ export function ModalSheet({
         {...keepsKeyboard}
         ref={backdrop}
         style={styles.backdrop}
-        // Whoever types only puts the keyboard away: the text would go with the sheet.
-        onClick={({ detail }) => detail < 2 && (getFocusedField() ? hideKeyboard() : close())}
+        // Whoever has typed only puts the keyboard away: the text would go with the sheet.
+        onClick={({ detail }) => detail < 2 && (hasTyped.current ? hideKeyboard() : close())}
       />
       <div
         ref={panel}
+        onFocus={({ target }) => {
+          hasTyped.current ||= target.matches("input, textarea");
+        }}
         style={{
           ...styles.panel,
           height: height === undefined ? "auto" : height + bottom,
