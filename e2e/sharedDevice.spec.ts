@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, field, heading, tab, text } from "./support/find";
-import { askToSignIn, getEmailField, openTab } from "./support/screen";
+import { answer, askToSignIn, getEmailField, openTab } from "./support/screen";
 
 const HANNAH = "hannah@tidewater.example";
 
@@ -11,6 +11,7 @@ async function signOut(page: Page, service: Service): Promise<void> {
   await openTab(page, "Work Orders");
   await buttonWith(page, "More actions").click();
   await text(page, "Sign out").click();
+  await answer(page, "Yes, I want to sign out");
   await expect(buttonWith(page, "Log In")).toBeVisible();
   await service.control("release");
 }

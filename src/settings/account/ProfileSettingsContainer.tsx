@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { logout } from "#/auth/shared/session/logout";
 import { useIdp } from "#/auth/shared/useIdp";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IAuthTypes, type ISetUserPropertiesInput } from "#/data/schema.generated";
@@ -11,7 +12,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { AccountSettingsView, type AccountSheet } from "#/settings/account/AccountSettingsView";
 import { FirstDayOfWeekSheet } from "#/settings/account/FirstDayOfWeekSheet";
-import { useSignOutQuestions } from "#/settings/account/useSignOutQuestions";
+import { useAskToUnlink } from "#/settings/account/useAskToUnlink";
 import { DateFormatPreferenceSheet } from "#/settings/preferences/DateFormatPreferenceSheet";
 import { LanguageSheet } from "#/settings/shared/LanguageSheet";
 import { openDesktopLink } from "#/settings/openDesktopLink";
@@ -22,7 +23,7 @@ export function ProfileSettingsContainer({ componentId, userId }: PropsOf<"scree
   const { user } = useAuthUserRole();
   const { locale } = useLocalizationInformation().userLocalizationInfo;
   const idp = useIdp({ email: user?.email, userId });
-  const { askToUnlink, askToSignOut } = useSignOutQuestions(idp);
+  const askToUnlink = useAskToUnlink(idp);
   const editUserProperties = useEditUserPropertiesMutation();
   const refetch = useSettingsRefetch();
   const [sheet, setSheet] = useState<AccountSheet>();
@@ -50,7 +51,7 @@ export function ProfileSettingsContainer({ componentId, userId }: PropsOf<"scree
         onShowSheet={setSheet}
         onSingleSignOn={user.authType === IAuthTypes.Saml ? askToUnlink : () => void idp.linkAccount()}
         onGoToDesktop={() => openDesktopLink(user.email)}
-        onSignOut={askToSignOut}
+        onSignOut={() => void logout("ProfileSettingsContainer")}
         onRefetch={refetch}
       />
       <DateFormatPreferenceSheet

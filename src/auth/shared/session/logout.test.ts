@@ -101,14 +101,18 @@ test("a change under way arrives before the sign-out, or the person is asked", a
   const staying = signOutAfter(Promise.reject(new Error("Network request failed")));
   await answerQuestion("cancel");
   await staying;
+  expect(showAlert.mock.lastCall?.[1]).toContain("will be lost");
 
   // "Done" waits for the last answer to a procedure.
+  showAlert.mockClear();
   const first = change();
   const second = first.then(() => runSingleMutation(change()));
-  await signOutAfter(first);
+  const leaving = signOutAfter(first);
+  await answerQuestion("destructive");
+  await leaving;
   expect(await second).toMatchObject({ data: { token: answer.token.key } });
   expect(await getAuthToken()).toBeNull();
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showAlert.mock.lastCall?.[1]).not.toContain("will be lost");
 });
 
 test("keeps unsent work without a question once the service has ended the session", async () => {
@@ -175,6 +179,6 @@ test("opens the sign-in even if the device's storage fails", async () => {
   const { values } = getBackend();
   vi.spyOn(values, "getItem").mockRejectedValue(new Error("The disk is broken."));
   const { root } = getTree();
-  await logout("test");
+  await logout("test", { isAutomatic: true });
   expect(getTree().root).not.toBe(root);
 });

@@ -51,13 +51,14 @@ let question: Promise<{ isKept: boolean } | null> | undefined;
 export const waitForLogout = (): Promise<void> => running ?? Promise.resolve();
 
 /**
- * Ends the session on this device and opens the sign-in, or the workstation's list of people. Never fails, and also
- * resolves if the person chooses to stay. `source` names the caller in reports.
+ * Ends the session on this device and opens the sign-in, or the workstation's list of people. Asks first unless it
+ * `isAutomatic`: without a connection, nobody could sign in again. Never fails, and also resolves if the person chooses to
+ * stay. `source` names the caller in reports.
  */
 export async function logout(source: string, { isAutomatic = false }: LogoutOptions = {}): Promise<void> {
   let isKept = true;
   if (!isAutomatic && !running) {
-    question ??= askAboutUnsentWork(source).finally(() => {
+    question ??= askToSignOut(source).finally(() => {
       question = undefined;
     });
     const answer = await question;
@@ -78,24 +79,25 @@ async function isInTime(arrival: Promise<boolean>): Promise<boolean> {
   return haveArrived;
 }
 
-/** Resolves whether it is kept for the person, or null if they stay. */
-async function askAboutUnsentWork(source: string): Promise<{ isKept: boolean } | null> {
+/** Resolves whether unsent work is kept for the person, or null if they stay. */
+async function askToSignOut(source: string): Promise<{ isKept: boolean } | null> {
   const arrival = waitForChanges();
   const hasArrived = await isInTime(arrival);
   // Nothing can be sent: it is kept. Perhaps only the last change has shown that.
   if (hasSessionExpired()) return { isKept: true };
   const hasWork =
     !hasArrived || (await unsentWork.exists().catch((error) => logErrorAndGetMessage(error, source)));
-  if (!hasWork) return { isKept: false };
   // On a shared device it waits for the person. The next one would find the question, and themselves in this session.
   const isKept = isWorkstationModeActive();
-  if (isKept && hasArrived) return { isKept };
+  if (isKept && hasArrived) return { isKept: !!hasWork };
+  const question = i18n.t("users-profile::alerts.signOutQuestion");
+  const loss = i18n.t(`users-profile::alerts.${isKept ? "signOutLastChange" : "signOutUnsentWork"}`);
   return new Promise((resolve) => {
     // Whoever has walked away won't answer.
     if (isKept) void arrival.then((isDone) => isDone && resolve({ isKept }));
     showAlert(
-      i18n.t("users-profile::alerts.signOutQuestion"),
-      i18n.t(`users-profile::alerts.${isKept ? "signOutLastChange" : "signOutUnsentWork"}`),
+      hasWork ? question : "",
+      hasWork ? loss : question,
       [
         { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(null) },
         {
