@@ -566,6 +566,31 @@ async function markDone(page: Page): Promise<void> {
   await expect(button(page, "Mark as Done")).toBeDisabled();
 }
 
+test("a completion waits for the time that was just entered, but for nothing of another work order", async ({
+  page,
+  service,
+}) => {
+  const { member } = service.people;
+  const id = await makeWorkOrder(service, "Grease the crane", member);
+  const other = await makeWorkOrder(service, "Oil the gate", member);
+  await open(page, service, "Grease the crane", member);
+  await press(page, /^Time/, "Next");
+  await field(page, "hours").fill("2");
+  const time = await holdRequest(page, "mutation CreateWorkOrderTime(", () => press(page, "Done"));
+  await press(page, "Cancel");
+  await radio(page, "Done").click();
+  await expect(text(page, /Updating/)).toBeVisible();
+  await goBack(page);
+  await page.getByRole("searchbox").fill("Oil the gate");
+  await button(page, /Oil the gate/).click();
+  await radio(page, "Done").click();
+  await expect.poll(async () => (await getArrived(service, other)).status).toBe("DONE");
+
+  await time.abort();
+  await seeAnywhere(page, /: Details: Not saved yet/);
+  expect((await getArrived(service, id)).status).toBe("OPEN");
+});
+
 test("a completion waits for a file of the procedure", async ({ page, service }) => {
   await startWithSlowFile(page, service);
   await markDone(page);

@@ -44,6 +44,8 @@ interface Options<Response> {
   mayBeCutOff?: boolean;
   /** A report doesn't wait for another one, and sees to the comments itself. */
   delaysNoReport?: boolean;
+  /** The work order whose "Done" waits for this: then it takes no more. */
+  addsTo?: number;
   /** For what was asked for on an earlier screen. */
   withScreen?: (text: string) => string;
 }
@@ -57,6 +59,7 @@ interface Run {
   answer: Promise<{ success: boolean }>;
   isSignedIn: () => boolean;
   delaysNoReport?: boolean;
+  addsTo?: number;
 }
 
 const underWay = new Set<Run>();
@@ -77,6 +80,12 @@ export async function waitForChanges({
   return waitForChanges({ isReport });
 }
 
+/** Resolves whether all that the person is adding to the work order has worked, once it is answered. */
+export async function whenAdded(workOrderId: number): Promise<boolean> {
+  const runs = [...underWay].filter(({ addsTo, isSignedIn }) => addsTo === workOrderId && isSignedIn());
+  return (await Promise.all(runs.map(({ answer }) => answer))).every(({ success }) => success);
+}
+
 /** Waits for a mutation, tells the person if it fails, and its caller how it went. Never fails. */
 export async function runSingleMutation<Data extends object>(
   pending: Promise<MutationResult<Data>>,
@@ -84,7 +93,8 @@ export async function runSingleMutation<Data extends object>(
 ): Promise<MutationRun<ResponseOf<Data>>> {
   const { onError = showMutationFailure, withScreen = rememberScreen() } = options;
   const answer = getRun(pending, options.requires);
-  const current = { answer, isSignedIn: watchSession(), delaysNoReport: options.delaysNoReport };
+  const { delaysNoReport, addsTo } = options;
+  const current = { answer, isSignedIn: watchSession(), delaysNoReport, addsTo };
   underWay.add(current);
   const run = await (options.mayBeCutOff ? answer : noteUntilAnswered(answer));
   underWay.delete(current);

@@ -34,7 +34,7 @@ export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, 
       description,
       attachments: getThumbnailAndAttachmentsForEdit(clientAttachments).newAttachments,
     });
-    const saved = await saveDraft(runSingleMutation(pending));
+    const saved = await saveDraft(runSingleMutation(pending, { addsTo: workOrderId }));
     if (saved) {
       const costs = saved.workOrderExpenditure?.workOrder?.expenditureInfo;
       const answer = costs && { expenditureInfo: { ...costs, totalCost: costs.workOrderTotalCost } };

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
 import { rememberScreen } from "#/data/graphql/places";
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
 import { isOffline as isOfflineMode } from "#/data/store/offlineSettings";
@@ -163,7 +163,7 @@ export function useStatusChange({
       ),
     );
 
-  /** Lets parts, and the procedure's last files and answers arrive first: a work order that is done takes no more. */
+  /** Lets what was added arrive first, be it parts, time or answers: a work order that is done takes no more. */
   async function confirmDone(): Promise<{ success: true } | void> {
     if (underWay.get(workOrder.id) === IWorkOrderStatus.Done) return;
     // It may ask once the person looks at another work order.
@@ -190,6 +190,11 @@ export function useStatusChange({
     // Offline answers and files wait on the device, as the status does.
     let { form } = workOrder;
     if (!isOffline) {
+      if (!(await follow(whenAdded(workOrder.id)))) {
+        // Its own alert may name nothing but the connection, as if "Done" had failed.
+        const errorMessage = withScreen(`${t("titles.details")}: ${t("notSavedYet")}`);
+        return stands() ? showError({ errorMessage }) : undefined;
+      }
       const runs = await follow(Promise.all(answers.underWay));
       // Whoever has gone offline meanwhile completes the work order there.
       if (runs.some(({ success }) => !success) || isOfflineMode(store.getState())) return;

@@ -110,6 +110,7 @@ export async function logTime(
   const { attempt: last, ...time } = entry;
   const pending = sendSameInTurn([time], last, (note) => withLock(`time:${workOrderId}`, () => send(note)));
   const run = await runSingleMutation(pending, {
+    addsTo: workOrderId,
     defaultError: "Couldn't log time. Please try again.",
     onError: (failure) => void tell(failure),
   });

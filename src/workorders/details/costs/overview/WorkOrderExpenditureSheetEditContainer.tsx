@@ -59,7 +59,7 @@ export function WorkOrderExpenditureSheetEditContainer({ expenditure, query, onE
         },
       }),
     );
-    const saved = await saveDraft(runSingleMutation(pending));
+    const saved = await saveDraft(runSingleMutation(pending, { addsTo: query.data?.workOrder?.id }));
     if (saved) {
       Analytics.trackMutation("workOrderExpenditure.edit", { workOrderExpenditureId });
       onEdited();

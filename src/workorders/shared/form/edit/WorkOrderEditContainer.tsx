@@ -73,7 +73,7 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
           return { error: new Overtaken(t("notSavedYet"), t("work-orders-form::errors.dueDate")) };
         return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
       });
-      const saved = await saveDraft(runSingleMutation(pending));
+      const saved = await saveDraft(runSingleMutation(pending, { addsTo: workOrderId }));
       if (!saved) return;
     }
     await navigation.close(componentId);

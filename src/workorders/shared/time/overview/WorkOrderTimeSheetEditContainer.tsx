@@ -59,7 +59,7 @@ export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose
       const input = { workOrderTimeId, workOrderTime };
       return edit({ variables: { input, filters: { userId }, timeSummariesFilters: { type } } });
     });
-    const saved = await saveDraft(runSingleMutation(pending));
+    const saved = await saveDraft(runSingleMutation(pending, { addsTo: query.data?.workOrder?.id }));
     if (saved) {
       Analytics.trackMutation("workOrderTime.edit", { workOrderTimeId });
       onEdited();
