@@ -10,8 +10,8 @@ import {
   toStoredState,
 } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, buttonWith, checkbox, getAlert, radio, tab, text } from "./support/find";
-import { answer, openTab, press, seeAnywhere } from "./support/screen";
+import { button, buttonWith, checkbox, getAlert, getTop, radio, tab, text } from "./support/find";
+import { answer, openTab, pickFile, PICTURE, press, seeAnywhere } from "./support/screen";
 import {
   ask,
   findOpenWorkOrder,
@@ -194,7 +194,7 @@ test("time on a work order that a colleague has deleted can be given up", async 
   await expect(page.getByRole("timer")).toBeHidden();
 });
 
-test("whoever sees only their own work orders hands one over with the time that they have spent on it", async ({
+test("whoever sees only their own work orders hands one over with their time, and the photo that is on its way", async ({
   page,
   service,
 }) => {
@@ -205,12 +205,25 @@ test("whoever sees only their own work orders hands one over with the time that 
   const id = await makeWorkOrder(service, "Grease the crane", member);
   await openWithStopwatches(page, service, member, new Map([[id, 30]]));
   await buttonWith(page, /Grease the crane.*Requested by/).click();
+  await tab(getTop(page), /Comments/i).click();
+  await service.control("fail", { name: "upload", how: "hang" });
+  await press(page, "My Photos");
+  await button(page, "Camera").waitFor();
+  await pickFile(page, "My Photos", PICTURE);
+  await press(page, "Done", "Send");
+  await tab(getTop(page), "Details").click();
   await press(page, "Edit", /^Assign to/);
   for (const name of ["Marco Silva", "Grace Okafor"]) await checkbox(page, name).click();
   await press(page, "Done", "Update");
+  await expect.poll(() => getLoggedTime(service, id)).toBe(1800);
+  await service.control("release");
   await button(page, "Edit").waitFor();
   await expect(page.getByRole("timer")).toBeHidden();
-  expect(await getLoggedTime(service, id)).toBe(1800);
+  const { workOrder } = await ask(
+    service,
+    `{ workOrder(id: ${id}) { comments { thread { data { __typename } } } } }`,
+  );
+  expect(workOrder.comments.thread.data).toContainEqual({ __typename: "UserImageMessage" });
 });
 
 test("time is logged once where its answer is lost, and the connection with it", async ({

@@ -4,7 +4,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IDownloadFormat } from "#/data/schema.generated";
-import { useTexts } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
 import type { PropsOf } from "#/layouts/screens";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -19,14 +19,14 @@ import {
   useExportWorkOrderAsPDFOptions,
 } from "#/workorders/details/export/exportOptions";
 import { ExportWorkOrderAsPDFOptions } from "#/workorders/details/export/ExportWorkOrderAsPDFOptions";
-import { sendReport } from "#/workorders/details/export/sendReport";
+import { sendLast } from "#/workorders/shared/sendLast";
 
 type Props = PropsOf<"screens.workorder.exportaspdf">;
 
 const TAG = "WorkOrderDownload";
 
 export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) {
-  const { t, labels } = useTexts();
+  const { t } = useTranslation();
   const [changes, setChanges] = useState<Partial<ExportOptions>>({});
   const choice = useExportWorkOrderAsPDFOptions("exportToPDF", changes, setChanges);
   const [download] = useZLMutation(DownloadWorkOrderDocument);
@@ -37,7 +37,7 @@ export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) 
     choice.remember();
     Analytics.trackMutation("workorder.download", { downloadOptions });
     const input = { workOrderId, downloadOptions, exportOptions: choice.exportOptions };
-    const pending = sendReport(input, labels.procedure, () => download({ variables: { input } }));
+    const pending = sendLast(workOrderId, choice.exportOptions, () => download({ variables: { input } }));
     const run = await runSingleMutation(pending, {
       requires: "download",
       mayBeCutOff: true,

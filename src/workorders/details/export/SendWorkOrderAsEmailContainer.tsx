@@ -21,8 +21,8 @@ import {
 } from "#/workorders/details/export/exportOptions";
 import { SendWorkOrderAsEmailDocument } from "#/workorders/details/export/SendWorkOrderAsEmail.generated";
 import { SendWorkOrderAsEmailQueryDocument } from "#/workorders/details/export/SendWorkOrderAsEmailQuery.generated";
-import { sendReport } from "#/workorders/details/export/sendReport";
 import { SendWorkOrderAsEmailView } from "#/workorders/details/export/SendWorkOrderAsEmailView";
+import { sendLast } from "#/workorders/shared/sendLast";
 
 type Props = PropsOf<"screens.workorder.sendtovendors">;
 
@@ -73,7 +73,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       exportOptions: choice.exportOptions,
     };
     onChangeForm({ tickedIds });
-    const pending = sendReport(input, labels.procedure, () => {
+    const pending = sendLast(workOrderId, choice.exportOptions, () => {
       onChangeForm({ attempt: true });
       return mutate({ variables: { input } });
     });

@@ -25,6 +25,7 @@ import { losesSight } from "#/workorders/shared/form/edit/losesSight";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 import { getWorkOrderForm, joinDates } from "#/workorders/shared/form/getWorkOrderForm";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
+import { sendLast } from "#/workorders/shared/sendLast";
 import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
 
 interface Props {
@@ -54,26 +55,27 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
   async function save() {
     const requesterId = form.requester?.id;
     const { assignees } = getShownValues(form, defaultForm);
-    // Then the service takes no more of their time.
-    if (
-      losesSight(user, defaultForm.assignees, assignees) &&
-      !(await logStopwatch(workOrderId, "WorkOrderEditContainer"))
-    )
-      return;
+    // Then the service takes nothing more from them.
+    const isHandedOver = losesSight(user, defaultForm.assignees, assignees);
+    if (isHandedOver && !(await logStopwatch(workOrderId, "WorkOrderEditContainer"))) return;
     if (hasChanges(getUpdateObject(form, defaultForm)) || requesterId) {
-      const pending = sendMerged(async (draft, fresh) => {
-        if (fresh?.workOrder?.archivedAt) return refuseDeleted(fresh.workOrder.title);
-        if (fresh?.workOrder?.status === IWorkOrderStatus.Done && !fresh.workOrder.canEdit)
-          return refuseInStatus(fresh.workOrder.title, t("workOrders::status.done"));
-        const stored = fresh?.workOrder ? getWorkOrderForm(fresh.workOrder) : defaultForm;
-        const changes = getUpdateObject(draft, stored);
-        // Somebody has removed the due date, without which there is neither a start nor a schedule.
-        const { dueDate } = getShownValues(draft, stored);
-        if (!dueDate?.date && (form.recurrence || (form.startHoursFromDueDate ?? -1) > 0))
-          return { error: new Overtaken(t("notSavedYet"), t("work-orders-form::errors.dueDate")) };
-        return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
-      });
-      const saved = await saveDraft(runSingleMutation(pending, { addsTo: workOrderId }));
+      const send = () =>
+        sendMerged(async (draft, fresh) => {
+          if (fresh?.workOrder?.archivedAt) return refuseDeleted(fresh.workOrder.title);
+          if (fresh?.workOrder?.status === IWorkOrderStatus.Done && !fresh.workOrder.canEdit)
+            return refuseInStatus(fresh.workOrder.title, t("workOrders::status.done"));
+          const stored = fresh?.workOrder ? getWorkOrderForm(fresh.workOrder) : defaultForm;
+          const changes = getUpdateObject(draft, stored);
+          // Somebody has removed the due date, without which there is neither a start nor a schedule.
+          const { dueDate } = getShownValues(draft, stored);
+          if (!dueDate?.date && (form.recurrence || (form.startHoursFromDueDate ?? -1) > 0))
+            return { error: new Overtaken(t("notSavedYet"), t("work-orders-form::errors.dueDate")) };
+          return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
+        });
+      const pending = isHandedOver ? sendLast(workOrderId, { comments: true }, send) : send();
+      const saved = await saveDraft(
+        runSingleMutation(pending, { addsTo: workOrderId, delaysNoReport: isHandedOver }),
+      );
       if (!saved) return;
     }
     await navigation.close(componentId);
