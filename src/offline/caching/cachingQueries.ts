@@ -4,6 +4,7 @@ import { DEFAULT_MESSAGE_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { IWorkOrderStatus, type IWorkOrderQueryFilters } from "#/data/schema.generated";
 import { WorkOrderCommentsDocument } from "#/messaging/shared/WorkOrderComments.generated";
 import { WorkOrderOfflineCachingQueryDocument } from "#/offline/caching/WorkOrderOfflineCachingQuery.generated";
+import { readRow } from "#/workorders/shared/data/details/readRow";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 
 /**
@@ -37,8 +38,15 @@ export async function getWorkOrderOfflineCachingList(
   return { organizationId: organization?.id, workOrders: organization?.workOrders?.data ?? [], date };
 }
 
-export const getWorkOrderOfflineCachingDetails = async (id: number) =>
-  (await ask(WorkOrderDetailsDocument, { id })).workOrder;
+export async function getWorkOrderOfflineCachingDetails(id: number) {
+  const client = await getGraphQLClient();
+  const variables = { id };
+  const data = await ask(WorkOrderDetailsDocument, variables);
+  // What the client holds of a procedure passes for the latest: see `withLatestAnswers`.
+  if (data.workOrder?.form?.rows.some((row) => readRow(client, row.id)))
+    client.writeQuery({ query: WorkOrderDetailsDocument, variables, data });
+  return data.workOrder;
+}
 
 /** With the first page of the thread. */
 export const getWorkOrderOfflineCachingComments = async (id: number) =>

@@ -3,6 +3,7 @@ import { watchCaching } from "#/offline/caching/watchCaching";
 import { CACHED_FILES, type CachedWorkOrder, getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { writeFile } from "#/offline/files/fileOperations";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
+import { toHeldRow } from "#/offline/shared/heldRow";
 import { readRow } from "#/workorders/shared/data/details/readRow";
 
 /**
@@ -15,7 +16,8 @@ export async function withLatestAnswers(workOrder: CachedWorkOrder): Promise<Cac
   let isOld = false;
   const rows = workOrder.form.rows.map((row) => {
     const known = readRow(client, row.id);
-    if (!known?.filledAt || known.filledAt <= (row.filledAt ?? "")) return row;
+    // Their times don't tell which is newer: what was answered offline arrives later.
+    if (!known || toHeldRow(known).version === toHeldRow(row).version) return row;
     isOld = true;
     const { value, notes, filledAt, filler } = known;
     const valueAttachments = known.valueAttachments.map(

@@ -32,6 +32,7 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 import { readRow } from "#/workorders/shared/data/details/readRow";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
@@ -396,21 +397,52 @@ test("the device's copy shows an answer that was given before its file arrived",
   expect(readRow(await getGraphQLClient(), rowId)).toMatchObject(answered);
 });
 
+test("a colleague's answer that was given earlier but arrives later stands in the copy", async () => {
+  await ask(`mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Dusty" }) { success } }`);
+  const client = await getGraphQLClient();
+  const variables = { id };
+  await client.query({ query: WorkOrderDetailsDocument, variables });
+  await fetchAndCacheWorkOrder(organizationId, id);
+  const sendFromOffline = (value: string) =>
+    ask(
+      `mutation($id: Int!, $data: WorkOrderSyncData!) {
+        syncWorkOrderFields(workOrderId: $id, workOrderData: $data) { success }
+      }`,
+      { id, data: { formRows: [{ rowId, input: { value }, offlineFilledAt: "2026-01-01T09:00:00Z" }] } },
+    );
+  const getAnswer = async () => (await getLatestCopy(organizationId, id))?.form?.rows[0]?.value;
+
+  await sendFromOffline("Leaks");
+  await fetchAndCacheWorkOrder(organizationId, id);
+  expect(await getAnswer()).toBe("Leaks");
+  await sendFromOffline("Tight");
+  await client.query({ query: WorkOrderDetailsDocument, variables, fetchPolicy: "network-only" });
+  expect(await getAnswer()).toBe("Tight");
+});
+
 test("a copy that is renewed lacks no answer that was saved meanwhile", async () => {
   await fetchAndCacheWorkOrder(organizationId, id);
   const client = await getGraphQLClient();
   await client.query({ query: WorkOrderDetailsDocument, variables: { id } });
-  // The service has read the work order before this.
-  client.cache.modify({
-    id: client.cache.identify({ __typename: "WorkOrderFormRow", id: rowId }),
-    fields: { value: () => "Worn", filledAt: () => new Date().toISOString() },
+  let value = "Worn";
+  const { fetch } = globalThis;
+  vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
+    const answer = await fetch(url, request);
+    // The service has read the work order before this.
+    if (String(request?.body).includes("query WorkOrderDetails"))
+      await client.mutate({
+        mutation: FillWorkOrderFormValueDocument,
+        variables: { rowId, input: { value } },
+      });
+    return answer;
   });
-  const answered = { form: { rows: [{ value: "Worn" }, {}] } };
   await fetchAndCacheWorkOrder(organizationId, id);
-  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(answered);
+  const getAnswered = () => ({ form: { rows: [{ value }, {}] } });
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(getAnswered());
+  value = "Broken";
   await renewCopy({ organizationId, workOrderId: id });
-  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(answered);
-  expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(answered);
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(getAnswered());
+  expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(getAnswered());
 });
 
 test("what is done while a request is on its way is sent with the next", async () => {
