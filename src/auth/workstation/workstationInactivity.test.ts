@@ -63,6 +63,13 @@ test("waking a computer after the time-out doesn't keep the last person signed i
   expect(logout).toHaveBeenCalledTimes(1);
 });
 
+test("a clock that is set back doesn't keep the last person signed in", () => {
+  startWorkstationInactivityTimer(600);
+  vi.setSystemTime(Date.now() - 3_600_000);
+  minutes(11);
+  expect(logout).toHaveBeenCalledTimes(1);
+});
+
 test("a person stays signed in until their last stopwatch is logged", () => {
   for (const workOrderId of [1, 2]) {
     const workOrderTimeForm = { workOrderId, type: IWorkOrderTimeType.Work };

@@ -64,6 +64,8 @@ function checkIfTimedOut(): boolean {
 
 /** Signs out a person who has left the device without signing out. */
 async function checkIfLogout(): Promise<void> {
+  // The clock was set back: the time-out would take as much longer.
+  if (Date.now() < lastCheck) updateWorkstationActivity();
   const isTimedOut = checkIfTimedOut();
   lastCheck = Date.now();
   // Whoever has a stopwatch is at work, away from the device.
