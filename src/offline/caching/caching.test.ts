@@ -12,10 +12,12 @@ import {
 import { clearCache, refreshCache } from "#/offline/caching/refreshCache";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
 import {
+  CACHED_FILES,
   type CachedWorkOrder,
   getCachedWorkOrderComments,
   getCachedWorkOrderDetails,
   getCachedWorkOrderIds,
+  getCachedWorkOrderMetadata,
 } from "#/offline/files/cachedFiles";
 import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
@@ -57,6 +59,12 @@ test("fetches only what has changed, and removes what is no longer the person's"
   await ask("mutation($id: Int!) { archiveWorkOrder(workOrderId: $id, archive: true) { success } }", {
     id: done,
   });
+  // It was cached before the device's clock was set back.
+  const metadata = await getCachedWorkOrderMetadata(organizationId, done);
+  files.set(
+    `${getCachedWorkOrderPath(organizationId, done)}/${CACHED_FILES.metadata}`,
+    JSON.stringify({ ...metadata, cachedAt: "2999-01-01T00:00:00.000Z" }),
+  );
   // That has been refused, and waits for nothing.
   const message = { localId: "refused", createdAt: new Date().toISOString(), status: "ERRORED" } as const;
   store.dispatch(upsertPendingMessage({ organizationId, parentId: getCommentThreadId(done), message }));

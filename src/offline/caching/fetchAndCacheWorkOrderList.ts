@@ -64,7 +64,8 @@ async function clearOthers(organizationId: number, keptIds: ReadonlySet<number>,
   for (const id of await getCachedWorkOrderIds(organizationId)) {
     if (keptIds.has(id)) continue;
     const cachedAt = (await getCachedWorkOrderMetadata(organizationId, id))?.cachedAt ?? "";
-    // One that was pushed after the list was asked for is newer than the list.
-    if (cachedAt <= listedAt.toISOString()) await clearCachedWorkOrder(organizationId, id);
+    // One that was pushed after the list was asked for is newer than the list. Later than now: the clock was set back.
+    const isNewer = cachedAt > listedAt.toISOString() && cachedAt <= new Date().toISOString();
+    if (!isNewer) await clearCachedWorkOrder(organizationId, id);
   }
 }
