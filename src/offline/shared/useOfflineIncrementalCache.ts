@@ -60,7 +60,8 @@ export function useOfflineIncrementalCache(): CacheChoice | undefined {
     let timer: ReturnType<typeof setTimeout>;
     function planRound() {
       clearTimeout(timer);
-      const wait = lastRound + SHORTEST_INTERVAL - Date.now();
+      // No longer than the interval: the clock may have been set back.
+      const wait = Math.min(lastRound - Date.now(), 0) + SHORTEST_INTERVAL;
       timer = setTimeout(round, Math.max(wait, FIRST_ROUND_DELAY));
     }
     if (lastRound === 0) planRound();
