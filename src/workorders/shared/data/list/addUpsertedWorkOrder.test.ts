@@ -1,7 +1,8 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { createCache } from "#/data/graphql/createCache";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
+import { persistor } from "#/data/store/store";
 import { addUpsertedWorkOrder } from "#/workorders/shared/data/list/addUpsertedWorkOrder";
 import {
   putIntoWorkOrderList,
@@ -71,11 +72,14 @@ function hear(...[workOrder, ...list]: Parameters<typeof fillCache>) {
 }
 
 const read = { isUnreadForMe: false };
+const person = { __typename: "User" as const, id: 5, firstName: "Ann", lastName: "Lee", img: null };
+vi.spyOn(persistor, "getPersonId").mockReturnValue(person.id);
 
 test.each([
   ["takes in a new one for the person", makeWorkOrder(2), true, [2, 1]],
   ["takes in one that was read if it has no further page", makeWorkOrder(2, read), false, [2, 1]],
-  ["leaves that out if it may belong to a further page", makeWorkOrder(2, read), true, [1]],
+  ["takes in the person's own", makeWorkOrder(2, { ...read, assignees: [person] }), true, [2, 1]],
+  ["leaves others out if they may belong to a further page", makeWorkOrder(2, read), true, [1]],
   ["holds each once", makeWorkOrder(1), false, [1]],
   ["leaves out done ones", makeWorkOrder(2, { status: IWorkOrderStatus.Done }), false, [1]],
   ["leaves out deleted ones", makeWorkOrder(2, { archivedAt: "2026-01-02" }), false, [1]],

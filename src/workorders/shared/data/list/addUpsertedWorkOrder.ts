@@ -1,5 +1,6 @@
 import type { ApolloCache } from "@apollo/client";
 import { IWorkOrderStatus } from "#/data/schema.generated";
+import { persistor } from "#/data/store/store";
 import { addToWorkOrderList } from "#/workorders/shared/data/list/addToWorkOrderList";
 import type { CachedList } from "#/workorders/shared/data/list/changeCachedList";
 import { isListedLater } from "#/workorders/shared/data/list/isListedLater";
@@ -18,8 +19,10 @@ export function addUpsertedWorkOrder(
   workOrder: UpsertedWorkOrder,
   list: CachedList,
 ): void {
-  const { status, archivedAt, isUnreadForMe } = workOrder;
+  const { status, archivedAt, assignees, isUnreadForMe } = workOrder;
   if (status === IWorkOrderStatus.Done || archivedAt || isListedLater(workOrder)) return;
-  // Where the list has further pages, a work order that isn't new to the person may belong to one of them.
-  addToWorkOrderList(cache, workOrder, list, ({ hasMore }) => !hasMore || isUnreadForMe);
+  // The person's own come first, also those that they made on another device. Of others, one that isn't new to them may
+  // belong to a further page.
+  const comesFirst = isUnreadForMe || assignees.some(({ id }) => id === persistor.getPersonId());
+  addToWorkOrderList(cache, workOrder, list, ({ hasMore }) => !hasMore || comesFirst);
 }
