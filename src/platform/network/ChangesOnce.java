@@ -2,6 +2,13 @@ package com.pellam.zelmorant;
 
 import com.facebook.react.modules.network.OkHttpClientProvider;
 import java.io.IOException;
+import java.net.Inet6Address;
+import java.net.InetAddress;
+import java.net.UnknownHostException;
+import java.util.ArrayList;
+import java.util.Comparator;
+import java.util.List;
+import okhttp3.Dns;
 import okhttp3.MediaType;
 import okhttp3.Request;
 import okhttp3.RequestBody;
@@ -13,6 +20,8 @@ import okio.ByteString;
  * Where a connection breaks, as on the way out of the Wi-Fi, Android's HTTP library sends the request again by itself. The
  * service may have done by then what it asks for: a work order would be there twice, and nobody would know of a failure.
  * So a change leaves only once, and without an answer it fails. What is only asked for is sent again, as before.
+ *
+ * What else this client needs stands here, too: it tries IPv4 first.
  */
 final class ChangesOnce {
   private static final ByteString CHANGE = ByteString.encodeUtf8("mutation ");
@@ -25,7 +34,15 @@ final class ChangesOnce {
         () ->
             OkHttpClientProvider.createClientBuilder()
                 .addInterceptor(chain -> chain.proceed(withOneAttempt(chain.request())))
+                .dns(ChangesOnce::findAddresses)
                 .build());
+  }
+
+  /** Addresses are tried in turn, without a limit: on Wi-Fi whose IPv6 hangs, no request would come to the others. */
+  private static List<InetAddress> findAddresses(String host) throws UnknownHostException {
+    List<InetAddress> addresses = new ArrayList<>(Dns.SYSTEM.lookup(host));
+    addresses.sort(Comparator.comparing(address -> address instanceof Inet6Address));
+    return addresses;
   }
 
   private static Request withOneAttempt(Request request) throws IOException {
