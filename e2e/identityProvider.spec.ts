@@ -40,6 +40,23 @@ test("the people of a company's directory sign in through it", async ({ page }) 
   expect(renewals).toBe(1);
 });
 
+for (const path of ["openid-configuration", "v1/token"])
+  test(`a provider that is once too busy ends no session (${path})`, async ({ page }) => {
+    await enter(await openDirectory(page), HANNAH);
+    await expect(tab(page, "Overview")).toBeVisible();
+    await page.route(`**/${path}`, (route) => route.fulfill({ status: 429, json: { errorCode: "BUSY" } }), {
+      times: 1,
+    });
+    const refusal = page.waitForResponse((response) => response.status() === 429);
+    await page.clock.install({ time: Date.now() + 60.5 * 60 * 1000 });
+    await page.reload();
+    await refusal;
+    const renewal = page.waitForResponse((response) => response.ok() && response.url().endsWith("/v1/token"));
+    await openTab(page, "Assets");
+    await renewal;
+    await expect(buttonWith(page, "Boiler 2")).toBeVisible();
+  });
+
 test("a newcomer of the directory chooses organizations", async ({ page, service }) => {
   await enter(await openDirectory(page), "newcomer@tidewater.example");
   const join = buttonWith(page, /^Join/);

@@ -49,9 +49,12 @@ function getSettings(): OpenIdSettings {
 /** The provider's addresses, asked for once. */
 function getDiscovery(): Promise<DiscoveryDocument> {
   const { discoveryUri } = getSettings();
-  discovery ??= loadLibrary().then((library) =>
-    withTimeLimit(library.fetchDiscoveryAsync(discoveryUri), DISCOVERY_LIMIT),
-  );
+  discovery ??= loadLibrary().then(async (library) => {
+    const found = await withTimeLimit(library.fetchDiscoveryAsync(discoveryUri), DISCOVERY_LIMIT);
+    // The library ignores the status: this may be the answer of a provider that is too busy.
+    if (!found.tokenEndpoint) throw new Error("The identity provider gave no addresses.");
+    return found;
+  });
   discovery.catch(() => (discovery = undefined));
   return discovery;
 }
@@ -77,7 +80,7 @@ export async function getOpenIdAccessToken(): Promise<string | null> {
   return tokens.accessToken;
 }
 
-/** New tokens for the stored refresh token; null where the provider gives none. They are the caller's to store. */
+/** New tokens for the stored refresh token; null where there is none. They are the caller's to store. */
 export async function refreshOpenIdTokens(): Promise<TokenResponse | null> {
   const { clientId, scopes } = getSettings();
   const tokens = await readTokens();
@@ -87,9 +90,11 @@ export async function refreshOpenIdTokens(): Promise<TokenResponse | null> {
     { clientId, scopes, refreshToken: tokens.refreshToken },
     await getDiscovery(),
   );
+  // As with the addresses: the next request tries again.
+  if (!response.accessToken) throw new Error("The identity provider gave no token.");
   // A provider may keep the refresh token and then doesn't repeat it.
   response.refreshToken ??= tokens.refreshToken;
-  return response.accessToken ? response : null;
+  return response;
 }
 
 /**
