@@ -39,6 +39,18 @@ test("a failed transfer is reported once, without the signed address", async () 
   expect(JSON.stringify(report.mock.calls)).not.toContain("/uploads/");
 });
 
+test("a file whose address has run out gets a new one, once", async () => {
+  service.control.fail("upload", { how: "status", status: 403 });
+  const { response } = await getUploader()(picture);
+  const { originalUrl } = await response;
+  expect(await (await fetch(originalUrl ?? "")).text()).toBe("picture");
+
+  service.control.fail("upload", { how: "status", status: 403 });
+  service.control.fail("upload", { how: "status", status: 403 });
+  const refused = await getUploader()(picture);
+  await expect(refused.response).rejects.toMatchObject({ status: 403 });
+});
+
 test("a transfer has failed once no file has moved for five minutes", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "performance"] });
   onTestFinished(() => void vi.useRealTimers());

@@ -46,9 +46,8 @@ function parseSignedUpload(body: string): SignedUpload | null {
 
 const secondsSince = (start: number, end = Date.now()) => (end - start) / 1000;
 
-const makeUploader =
-  (root: string): Uploader =>
-  async (file, onProgress) => {
+const makeUploader = (root: string): Uploader =>
+  async function upload(file, onProgress, isSecond = false): Promise<UploadHandle> {
     const fileName = cleanFileName(file.name);
     const mimeType = file.type || extractHeicMime(fileName) || "application/octet-stream";
     const start = Date.now();
@@ -82,8 +81,14 @@ const makeUploader =
       },
     });
 
+    let second: Promise<UploadHandle> | undefined;
     const finish = async (): Promise<UploadResult> => {
       const transfer = await response;
+      // Devices send only a few files at a time: on a slow line, the address has run out before the turn of the others.
+      if (transfer.status === 403 && !isSecond) {
+        second = upload(file, onProgress, true);
+        return (await second).response;
+      }
       if (transfer.status !== 200) {
         logger.error("Unable to upload file", {
           ...transfer,
@@ -102,7 +107,11 @@ const makeUploader =
         ...(file.blob && { fromBlob: true }),
       };
     };
-    return { cancelRequest: abort, response: finish() };
+    const cancelRequest = () => {
+      abort();
+      second?.then((handle) => handle.cancelRequest()).catch(() => {});
+    };
+    return { cancelRequest, response: finish() };
   };
 
 let uploader: Uploader;
