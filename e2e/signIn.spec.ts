@@ -176,7 +176,9 @@ test("a new person signs up with an email address on one screen", async ({ page,
   await signUp.click();
 
   await page.route("**/code/signup", (route) => route.abort(), { times: 1 });
-  await field(page, /We just sent a code/).fill(service.code);
+  // On a keyboard that types Arabic digits.
+  const code = service.code.replaceAll(/\d/g, (digit) => String.fromCharCode(0x660 + Number(digit)));
+  await field(page, /We just sent a code/).fill(code);
   await expect(getAlert(page)).toContainText(NO_CONNECTION);
   await buttonWith(page, "OK").click();
   await buttonWith(page, "Verify").click();

@@ -9,7 +9,8 @@ export interface Separators {
   groupLength: number;
 }
 
-const toPlainDigits = (text: string): string =>
+/** Keyboards may type the digits of another script. */
+export const toPlainDigits = (text: string): string =>
   text.replaceAll(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16));
 
 /** Taken from a number as the device writes it, which every engine can do. */

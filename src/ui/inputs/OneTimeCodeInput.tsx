@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
+import { toPlainDigits } from "#/i18n/numbers";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
@@ -50,7 +51,7 @@ export function OneTimeCodeInput({ length, value, onChange, onFilled, hasError, 
         onChangeText={(text) => {
           updateWorkstationActivity();
           // Not `maxLength`, which would cut the last digit off a code that was copied with a blank before it.
-          const digits = text.replaceAll(/\D/g, "");
+          const digits = toPlainDigits(text).replaceAll(/\D/g, "");
           // A whole code that is pasted behind other digits replaces them.
           const start = digits.length - value.length >= length ? value.length : 0;
           const code = digits.slice(start, start + length);
