@@ -232,7 +232,7 @@ test("a picked file outlives a start at which the device can't read what was sav
   await closeAlert(page, "can’t be read just now");
   await code;
   await openTab(page, "Overview");
-  await press(page, "Account", "Sign Out", "Yes, I want to sign out");
+  await press(page, "Account", "Sign Out");
   await seeAnywhere(page, /other work of yours hasn’t been sent/);
   await answer(page, "Cancel");
   await service.control("release");

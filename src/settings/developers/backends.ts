@@ -3,7 +3,6 @@ import { type Endpoints, getEndpoints, setCurrentEndpoints } from "#/config/endp
 import { env } from "#/config/environment";
 import { appActions } from "#/data/appActions";
 import { switchToEphemeralStorage } from "#/data/storage/backend";
-import { getAuthToken } from "#/data/storage/sessionValues";
 import { showAlert } from "#/platform/controls/showAlert";
 
 interface Backend {
@@ -31,9 +30,8 @@ async function restartWith({ overrides }: Backend): Promise<void> {
 }
 
 async function restartWithoutStorage(backend: Backend): Promise<void> {
-  await logout("backendSwitcher");
-  // With unsent offline work, the person was asked again and may have decided to stay signed in.
-  if (await getAuthToken()) return;
+  // The person has just agreed to it. Unsent work stays in the storage that is left.
+  await logout("backendSwitcher", { isAutomatic: true });
   switchToEphemeralStorage();
   await restartWith(backend);
 }
