@@ -591,6 +591,20 @@ test("a completion waits for the time that was just entered, but for nothing of 
   expect((await getArrived(service, id)).status).toBe("OPEN");
 });
 
+test("a work order that was told to stop repeating isn't repeated by a completion right after", async ({
+  page,
+  service,
+}) => {
+  const id = await open(page, service, "Clean the pool filter");
+  const edit = await holdRequest(page, "mutation EditWorkOrder(", () => chooseOption(page, "Stop Repeating"));
+  await radio(page, "Done").click();
+  await expect(text(page, /Updating/)).toBeVisible();
+  await edit.continue();
+  await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
+  const { workOrder } = await ask(service, `{ workOrder(id: ${id}) { next { id } } }`);
+  expect(workOrder.next).toBeNull();
+});
+
 test("a completion waits for a file of the procedure", async ({ page, service }) => {
   await startWithSlowFile(page, service);
   await markDone(page);

@@ -22,7 +22,8 @@ export function useStopRepeatingAction(
 
   async function removeRecurrence() {
     Analytics.trackEvent(EVENT, { isLast: true });
-    await runSingleMutation(edit({ variables: { input: { workOrderId, workOrder: { recurrence: null } } } }));
+    const change = edit({ variables: { input: { workOrderId, workOrder: { recurrence: null } } } });
+    await runSingleMutation(change, { addsTo: workOrderId });
   }
 
   function offerMostRecent(lastId: number) {
