@@ -73,9 +73,9 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
           return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
         });
       const pending = isHandedOver ? sendLast(workOrderId, { comments: true }, send) : send();
-      const saved = await saveDraft(
-        runSingleMutation(pending, { addsTo: workOrderId, delaysNoReport: isHandedOver }),
-      );
+      // "Done" must come before they lose sight of it.
+      const options = isHandedOver ? { delaysNoReport: true } : { addsTo: workOrderId };
+      const saved = await saveDraft(runSingleMutation(pending, options));
       if (!saved) return;
     }
     await navigation.close(componentId);
