@@ -83,7 +83,10 @@ export async function waitForChanges({
 /** Resolves whether all that the person is adding to the work order has worked, once it is answered. */
 export async function whenAdded(workOrderId: number): Promise<boolean> {
   const runs = [...underWay].filter(({ addsTo, isSignedIn }) => addsTo === workOrderId && isSignedIn());
-  return (await Promise.all(runs.map(({ answer }) => answer))).every(({ success }) => success);
+  if (runs.length === 0) return true;
+  const answers = await Promise.all(runs.map(({ answer }) => answer));
+  // The person may have added more meanwhile.
+  return answers.every(({ success }) => success) && whenAdded(workOrderId);
 }
 
 /** Waits for a mutation, tells the person if it fails, and its caller how it went. Never fails. */
