@@ -212,11 +212,17 @@ test("what is handed to somebody else while it is being fetched doesn't stay on 
   const { id } = createWorkOrder.workOrder;
   const choice = { organizationId, userId, cache: CACHE_SELECTOR.ASSIGNED_TO_ME };
   const pushes = [[{ id: userId }], []].map((assignees) =>
-    cachePushedWorkOrder("test", choice, { id, assignees }),
+    cachePushedWorkOrder("test", choice, { id, assignees, status: IWorkOrderStatus.Open }),
   );
   await Promise.all(pushes);
   expect(getSent("WorkOrderDetails")).toContainEqual({ id });
   expect(await getIds()).not.toContain(id);
+
+  // Nor does the next work order of a series, as long as no list shows it.
+  service.control.received.requests.length = 0;
+  const next = { id, assignees: [{ id: userId }], status: IWorkOrderStatus.Open, startDate: "2999-01-01" };
+  await cachePushedWorkOrder("test", choice, next);
+  expect(getSent("WorkOrderDetails")).toEqual([]);
 });
 
 const image = (id: number, fileName: string) => ({

@@ -1,9 +1,11 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { watchSession } from "#/data/session";
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
 import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+import { isListedLater } from "#/workorders/shared/data/list/isListedLater";
 
 /** In milliseconds. Somebody may hand over or delete hundreds at once: the service is asked when the last has come. */
 const QUIET = 1000;
@@ -13,6 +15,8 @@ type Ids = readonly { id: number }[];
 
 interface PushedWorkOrder {
   id: number;
+  status: IWorkOrderStatus;
+  startDate?: string | null;
   archivedAt?: string | null;
   assignees?: Ids | null;
   teams?: Ids | null;
@@ -20,6 +24,7 @@ interface PushedWorkOrder {
 
 const isChosen = ({ userId, cache }: CacheChoice, workOrder: PushedWorkOrder, authUserTeams?: Ids | null) =>
   !workOrder.archivedAt &&
+  !isListedLater(workOrder) &&
   (workOrder.assignees?.some(({ id }) => id === userId) ||
     (cache === CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS &&
       workOrder.teams?.some((team) => authUserTeams?.some(({ id }) => id === team.id))));
