@@ -1,6 +1,6 @@
 import { expect, signIn, test } from "./fixture";
 import { buttonWith, getInSheet, getRow, getTop, heading, text } from "./support/find";
-import { goBack, pressInBar, signInToTab } from "./support/screen";
+import { goBack, press, pressInBar, signInToMore, signInToTab } from "./support/screen";
 
 test("a sheet takes the focus, closes on Back, Escape and a drag, and gives the focus back", async ({
   page,
@@ -34,6 +34,15 @@ test("a sheet takes the focus, closes on Back, Escape and a drag, and gives the 
     await expect(sheet).toBeHidden();
     await expect(country).toBeFocused();
   }
+});
+
+test("a click beside a sheet closes it, also where it begins with a search", async ({ page, service }) => {
+  await signInToMore(page, service, /View Settings/);
+  await press(page, "General Settings", /^Currency/);
+  const sheet = page.getByRole("dialog");
+  await expect(sheet.getByRole("searchbox")).toBeInViewport();
+  await page.mouse.click(8, 8);
+  await expect(sheet).toBeHidden();
 });
 
 test("a sheet waits under a screen that opens over it, and Back closes one after the other", async ({

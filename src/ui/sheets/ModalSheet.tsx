@@ -17,7 +17,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { hideKeyboard } from "#/platform/controls/keyboard";
+import { getFocusedField, hideKeyboard } from "#/platform/controls/keyboard";
 import { Pressable } from "#/platform/controls/Pressable";
 import { useIsInFront } from "#/platform/navigation/HostScreen";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
@@ -155,8 +155,9 @@ export function ModalSheet({
         <Animated.View
           {...(dragOnTopOnly ? undefined : drag.handlers)}
           aria-label={label}
+          // With a keyboard or scanner, Android focuses buttons, too.
           onFocus={() => {
-            hasTyped.current = true;
+            hasTyped.current ||= !!getFocusedField();
           }}
           style={[
             styles.panel,

@@ -178,11 +178,11 @@ function DialogOpener() {
     if (!dialog) return undefined;
     dialog.ariaLabel ??= dialog.querySelector("h1, h2, h3, h4, h5, h6")?.textContent ?? null;
     dialog.showModal();
-    // The browser has focused the first button or input, which would look chosen or open the keyboard.
+    // The browser has focused the marker. The first button would look chosen, and an input would pass for typed in.
     dialog.focus();
     return () => dialog.close();
   }, []);
-  return <span ref={marker} hidden />;
+  return <span ref={marker} tabIndex={-1} />;
 }
 
 const column: CSSProperties = { display: "flex", flexDirection: "column" };
