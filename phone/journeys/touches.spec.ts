@@ -128,6 +128,14 @@ test("a drag on the few rows that a search has left hides the keyboard, and open
   await phone.dragDown("Forklift Hours", -15);
   await expect.poll(isTyping).toBe(false);
   await phone.see("Meters containing “forklift”");
+
+  // Whoever writes a comment may look back meanwhile.
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Lift stops between the floors", /^Comments/i);
+  await phone.type("Write a comment", "Hello");
+  await phone.dragDown(/^Nobody is inside/, -15);
+  await phone.skip(500);
+  expect(isTyping()).toBe(true);
 });
 
 test("the first tap counts in a sheet that is drawn from inside a list", async ({ phone, service }) => {

@@ -7,7 +7,6 @@ import { RowLineContext } from "#/ui/rows/Rows";
 /** A list of any length with headers between its rows. */
 export const SectionList = <Item, Details>({
   renderItem,
-  onTouchStart,
   stickySectionHeadersEnabled = false,
   ...props
 }: SectionListProps<Item, Details>) => (
@@ -17,7 +16,7 @@ export const SectionList = <Item, Details>({
     // In screens. React Native's 21 keep a hundred rows drawn, and typing a search waits for them.
     windowSize={7}
     {...props}
-    {...takeDrags(onTouchStart)}
+    {...takeDrags(props)}
     renderItem={(row) => (
       <RowLineContext value={row.index < row.section.data.length - 1}>{renderItem(row)}</RowLineContext>
     )}

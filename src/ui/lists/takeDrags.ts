@@ -9,12 +9,12 @@ let startY = 0;
  * Android scrolls no list whose rows fit, though the keyboard may cover the last ones. While somebody types, the list takes
  * the drag from its row, and React Native hides the keyboard as after a tap beside the rows.
  */
-export const takeDrags = (onTouchStart: ListProps["onTouchStart"]) => ({
+export const takeDrags = ({ onTouchStart, keyboardDismissMode }: ListProps) => ({
   onTouchStart(event: GestureResponderEvent) {
     startY = event.nativeEvent.pageY;
     onTouchStart?.(event);
   },
   // Only upwards: a drag down refreshes the list, or closes its sheet.
   onMoveShouldSetResponder: ({ nativeEvent }: GestureResponderEvent) =>
-    startY - nativeEvent.pageY > DRAG_SLACK && !!getFocusedField(),
+    keyboardDismissMode !== "none" && startY - nativeEvent.pageY > DRAG_SLACK && !!getFocusedField(),
 });
