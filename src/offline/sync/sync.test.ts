@@ -420,6 +420,29 @@ test("a colleague's answer that was given earlier but arrives later stands in th
   expect(await getAnswer()).toBe("Tight");
 });
 
+test("an answer that has arrived outlasts what the service had told before, also if the connection goes again", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id);
+  const client = await getGraphQLClient();
+  const question = { query: WorkOrderDetailsDocument, variables: { id } };
+  await client.query(question);
+  const { fetch } = globalThis;
+  let isSynced = false;
+  const requests = vi.spyOn(globalThis, "fetch").mockImplementationOnce(async (url, request) => {
+    const answer = await fetch(url, request);
+    await vi.waitUntil(() => isSynced);
+    return answer;
+  });
+  const refreshed = client.query({ ...question, fetchPolicy: "network-only" });
+  await vi.waitFor(() => expect(requests).toHaveBeenCalled());
+  await record({ procedureData: { [rowId]: { value: "Worn" } } });
+  service.control.fail("WorkOrderDetails", { how: "cut" });
+  await sync();
+  isSynced = true;
+  await refreshed;
+  expect(readRow(client, rowId)?.value).toBe("Worn");
+  expect((await getLatestCopy(organizationId, id))?.form?.rows[0]?.value).toBe("Worn");
+});
+
 test("a copy that is renewed lacks no answer that was saved meanwhile", async () => {
   await fetchAndCacheWorkOrder(organizationId, id);
   const client = await getGraphQLClient();

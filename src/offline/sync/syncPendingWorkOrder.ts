@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { storeChange } from "#/data/graphql/late/lateAnswers";
 import { type IWorkOrderSyncData, IWorkOrderStatus } from "#/data/schema.generated";
 import { type SyncState, updateSyncingAttachment } from "#/data/store/offlineSyncing";
 import { UNSENT_ANSWERS } from "#/data/store/otherForm";
@@ -165,11 +166,15 @@ async function deliver(
     (cache, { data }) => {
       if (!data?.syncWorkOrderFields?.success) return;
       // On a slow line, screens would show the answers from before for a while. Files went ahead, and made those look newer.
-      for (const { rowId, input, offlineFilledAt } of workOrderData.formRows ?? [])
-        cache.updateFragment(
-          getRowFragment(cache, rowId ?? 0),
-          (row) => row && { ...mergeAnswers(row, input ?? {}), filledAt: offlineFilledAt ?? row.filledAt },
+      for (const { rowId, input, offlineFilledAt } of workOrderData.formRows ?? []) {
+        const place = getRowFragment(cache, rowId ?? 0);
+        storeChange([place.id ?? ""], () =>
+          cache.updateFragment(
+            place,
+            (row) => row && { ...mergeAnswers(row, input ?? {}), filledAt: offlineFilledAt ?? row.filledAt },
+          ),
         );
+      }
     },
   );
   const { success, errors } = result.data?.syncWorkOrderFields ?? {};

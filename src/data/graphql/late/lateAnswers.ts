@@ -24,6 +24,12 @@ function outlastLateAnswers(change: Change): void {
   for (const changes of underWay) changes.push(change);
 }
 
+/** Changes these entities in the cache by what the service doesn't repeat in its answer. `store` may run more than once. */
+export function storeChange(entities: readonly string[], store: () => void): void {
+  store();
+  outlastLateAnswers({ entities, store });
+}
+
 interface ListChange {
   /** The lists are what this entity has in the field, whatever their arguments. */
   id?: string;
@@ -34,9 +40,7 @@ interface ListChange {
 
 /** Changes lists in the cache. */
 export function modifyLists(cache: ApolloCache, { id = "", field, change }: ListChange): void {
-  const store = () => void cache.modify<Record<string, unknown>>({ id, fields: { [field]: change } });
-  store();
-  outlastLateAnswers({ entities: [id], store });
+  storeChange([id], () => void cache.modify<Record<string, unknown>>({ id, fields: { [field]: change } }));
 }
 
 /** Notes which changes the service may have made only after it had answered a query. */
