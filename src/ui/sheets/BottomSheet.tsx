@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { hideKeyboard, onKeyboardHidden } from "#/platform/controls/keyboard";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
@@ -70,8 +69,6 @@ export function BottomSheet({
     if (show) control.opened(opening);
     else void control.close();
   }, [show, opening, control]);
-  // While a field has the focus, a tap beside the sheet only puts the keyboard away.
-  useEffect(() => (isOpen ? onKeyboardHidden(hideKeyboard) : undefined), [isOpen]);
 
   if (!isOpen) return null;
   const content = show && children({ onCloseSheet: () => control.close(opening) });
