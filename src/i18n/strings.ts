@@ -7,10 +7,12 @@ export const capitalizeFirstLetterOfAllWords = (text: string): string =>
 export const truncateEllipsis = (text: string, length: number): string =>
   text.length > length ? `${text.slice(0, length)}…` : text;
 
+/** Texts that are pasted from mails also hold blanks and apostrophes that no keyboard types. */
 const fold = (text: string): string =>
   text
-    .normalize("NFD")
+    .normalize("NFKD")
     .replace(/[\u0300-\u036F]/g, "")
+    .replaceAll("’", "'")
     .toLowerCase();
 
 /** Whether the person finds the text by what was typed. Like the service, it ignores case, accents and outer blanks. */

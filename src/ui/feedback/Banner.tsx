@@ -60,7 +60,8 @@ export function Banner({ banner, onRemove, onPress }: Props) {
       style={[styles.strip, { backgroundColor: backgrounds[banner.type] }]}
     >
       <Touchable onPress={onPress} style={[styles.message, onPress && styles.button]}>
-        <ThemedText color="textInverted" size="Normal">
+        {/* It may quote what a colleague has written. Longer, it would cover the screen and take its own cross along. */}
+        <ThemedText color="textInverted" size="Normal" numberOfLines={8}>
           {banner.message}
         </ThemedText>
       </Touchable>

@@ -1,0 +1,11 @@
+import { expect, test } from "vitest";
+import { makeSearch } from "#/i18n/strings";
+
+test.each([
+  ["l'etang", "Garage de l’Étang"],
+  ["46 cm", "Lames 46\u00a0cm"],
+  [" FILTER ", "Oil filter"],
+])("%j finds %j", (typed, name) => {
+  expect(makeSearch(typed)(name)).toBe(true);
+  expect(makeSearch(`${typed}x`)(name)).toBe(false);
+});
