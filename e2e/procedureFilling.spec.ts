@@ -671,10 +671,10 @@ test("what a colleague has answered while somebody typed is shown before it is r
   service,
 }) => {
   const workOrderId = await openProcedure(page, service, 5);
-  const typeOver = async (number: number, own: string, theirs: string) => {
+  const typeOver = async (number: number, own: string, theirs: string, name = "value") => {
     await step(page, number).getByRole("textbox").fill(own);
     const seen = getAnswer(page, "WorkOrderDetails");
-    await fillRow(service, workOrderId, `Step ${number}`, `value: "${theirs}"`);
+    await fillRow(service, workOrderId, `Step ${number}`, `${name}: "${theirs}"`);
     await seen;
   };
   await typeOver(3, "17a", "18");
@@ -683,16 +683,16 @@ test("what a colleague has answered while somebody typed is shown before it is r
   await step(page, 3).getByRole("textbox").blur();
   await closeAlert(page, /changed meanwhile.*18/s);
   expect(await getAnswers(service, workOrderId)).toEqual(["18"]);
-  const tryAgain = async () => {
-    await getTop(page).getByText("Tap to try updating again.").click();
+  const tryAgain = async (number: number) => {
+    await step(page, number).getByText("Tap to try updating again.").click();
     await answer(page, "Try Again");
   };
   const corrected = getAnswer(page, "WorkOrderDetails");
   await fillRow(service, workOrderId, "Step 3", 'value: "19"');
   await corrected;
-  await tryAgain();
+  await tryAgain(3);
   await closeAlert(page, "19");
-  await tryAgain();
+  await tryAgain(3);
   await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["17"]);
 
   // A slip of the finger that is taken back is no answer.
@@ -723,10 +723,18 @@ test("what a colleague has answered while somebody typed is shown before it is r
   await closeAlert(page, "Damp");
   await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["Damp", "17", "FAIL", "Leaks"]);
 
+  // A choice right after a note takes the note along, but not over a colleague's.
+  await typeOver(4, "Drips", "Sealed", "notes");
+  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await closeAlert(page, "Sealed");
+  expect(await getAnswers(service, workOrderId)).toEqual(["Damp", "17", "FAIL", "Sealed"]);
+  await tryAgain(4);
+  await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["Damp", "17", "FLAG", "Drips"]);
+
   await typeOver(2, "Dry", "Oily");
   await goBack(page);
   await closeAlert(page, "Oily");
-  expect(await getAnswers(service, workOrderId)).toEqual(["Oily", "17", "FAIL", "Leaks"]);
+  expect(await getAnswers(service, workOrderId)).toEqual(["Oily", "17", "FLAG", "Drips"]);
 });
 
 test("nobody is asked about their own text whose answer was lost", async ({ page, service }) => {

@@ -40,6 +40,7 @@ import {
   describeFailure,
   getFailedItems,
   getTexts,
+  type Texts,
   TEXTS,
   toPendingRow,
 } from "#/workorders/details/procedure/rowChanges";
@@ -137,9 +138,6 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const isLatest = () => delayedValues.get(row.id)?.change === change;
     const before = delayedValues.get(row.id);
     const seen = before?.seen && [...before.seen, getTexts(change)];
-    const named = TEXTS.filter((name) => change[name] !== undefined);
-    // What is typed covers what others write there meanwhile. A choice doesn't.
-    const covering = named.filter((name) => seen?.[0]?.[name] !== undefined);
     const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
     // Tried again, it is no longer refused: if the line breaks, it goes out by itself once there is one.
     const unsent = { ...mergeRow(before?.unsent, toPendingRow(row, change)), refusal: undefined };
@@ -149,24 +147,27 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const isItem = ({ op, value }: IChecklistOperationInput) =>
       op === item?.operation && value === item?.checkValue;
     let left: PendingRowData | undefined;
+    let theirs: Texts | undefined;
     async function getInput() {
       // After a lost answer only the service knows what it holds: the change may have arrived, or somebody made another.
-      const { attempt } = delayedValues.get(row.id)?.unsent ?? {};
+      const shown = delayedValues.get(row.id);
       // Nor would the row show what a colleague wrote before the person typed, if the service can't tell of it.
-      const isKnown = !attempt && (covering.length === 0 || hearsOfChanges());
+      const isKnown = !shown?.unsent?.attempt && (!shown?.seen || hearsOfChanges());
       const held = toHeldRow((isKnown && readRow(client, row.id)) || (await fetchRow(row)) || row);
       const input = await whileNoneIsRecorded(async () => {
         // Recorded offline by now, or given up.
         const { unsent: waiting, seen: known } = delayedValues.get(row.id) ?? {};
         if (!waiting) return null;
-        const isUnseen = (name: (typeof named)[number]) =>
-          known?.every((texts) => texts[name] !== (held[name] ?? ""));
-        const typedOver = covering.some(isUnseen) ? { sent: known?.[0] ?? {}, held: "" } : undefined;
+        // What is typed covers what others write there meanwhile. A choice doesn't.
+        const isUnseen = (name: (typeof TEXTS)[number]) =>
+          waiting[name] !== undefined &&
+          known?.[0]?.[name] !== undefined &&
+          known.every((texts) => texts[name] !== (held[name] ?? ""));
+        const typedOver = TEXTS.some(isUnseen) ? { sent: known?.[0] ?? {}, held: "" } : undefined;
         left = withoutArrivedAnswers({ ...waiting, attempt: waiting.attempt ?? typedOver }, held);
         const { value, notes, checklistOperations = [] } = left;
         if (left.refusal) {
-          const told = { value: held.value ?? "", notes: held.notes ?? "" };
-          if (known) delayedValues.update(row.id, { seen: [...known, told] });
+          theirs = { value: held.value ?? "", notes: held.notes ?? "" };
           // In a browser the press that ends the typing may still be under way, and an alert would take it.
           await new Promise((resolve) => void setTimeout(resolve));
           return { error: left.refusal };
@@ -194,11 +195,14 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
       if (rest) delayedValues.update(row.id, { unsent: hasAnswer(rest) ? rest : undefined });
     });
     if (!run.success) {
+      // The change after it takes the same texts along, and tells what is wrong with them.
       if (!isLatest()) return;
+      const { seen: known } = delayedValues.get(row.id) ?? {};
+      if (known && theirs) delayedValues.update(row.id, { seen: [...known, theirs] });
       // A refused answer can't have arrived.
       if (left && !run.isUnanswered)
         delayedValues.update(row.id, { unsent: { ...left, refusal: run.errorMessage } });
-      fail(row, run.errorMessage, withScreen, covering.length > 0 && !!left?.refusal);
+      fail(row, run.errorMessage, withScreen, !!known && !!theirs);
       return;
     }
     if (!isLatest()) return;
