@@ -74,6 +74,22 @@ test("a note that is being typed stays while the answer above it is changed", as
   await expect.poll(getAnswers).toEqual({ Valve: ["FLAG", "Leaks"] });
 });
 
+test("a note doesn't replace a colleague's either where a choice has failed while it was typed", async ({
+  phone,
+  service,
+}) => {
+  const id = await startProcedure(phone, service);
+  await tap(phone, "FLAG", "Add note");
+  await phone.type("Enter Note", "Leaks");
+  await fillRow(service, id, "Valve", 'notes: "Sealed"');
+  await fillRow(service, id, "Remarks", 'value: "Wet"');
+  await phone.see("Wet");
+  await service.control("fail", { name: "FillWorkOrderFormValue", how: "cut" });
+  await tap(phone, "FAIL", "Back");
+  await phone.see(/changed meanwhile.*Sealed/s);
+  expect((await getArrived(service, id)).rows).toMatchObject({ Valve: ["FLAG", "Sealed"] });
+});
+
 test("a number is saved as soon as the next step is answered, though the keyboard is still up", async ({
   phone,
   service,

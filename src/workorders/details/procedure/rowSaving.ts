@@ -164,7 +164,8 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
           known?.[0]?.[name] !== undefined &&
           known.every((texts) => texts[name] !== (held[name] ?? ""));
         const typedOver = TEXTS.some(isUnseen) ? { sent: known?.[0] ?? {}, held: "" } : undefined;
-        left = withoutArrivedAnswers({ ...waiting, attempt: waiting.attempt ?? typedOver }, held);
+        // First, as an attempt that has left since a colleague wrote there counts theirs as known.
+        left = withoutArrivedAnswers({ ...waiting, attempt: typedOver ?? waiting.attempt }, held);
         const { value, notes, checklistOperations = [] } = left;
         if (left.refusal) {
           theirs = { value: held.value ?? "", notes: held.notes ?? "" };
