@@ -2,6 +2,8 @@ import { extractGraphqlErrors } from "#/data/errors/graphqlErrors";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { getGraphQLClient } from "#/data/graphql/client";
+import { waitForChanges } from "#/data/graphql/runSingleMutation";
+import { i18n } from "#/i18n/i18n";
 import { openUrl } from "#/ui/links/openUrl";
 import {
   DownloadReportingWorkOrderListQueryDocument,
@@ -15,6 +17,8 @@ const LONGEST_WAIT = 120_000;
 export async function downloadWorkOrderList(
   variables: IDownloadReportingWorkOrderListQueryVariables,
 ): Promise<void> {
+  // The service makes the report from what it has.
+  if (!(await waitForChanges({ isReport: true }))) return showErrorAlert([i18n.t("notSavedYet")]);
   try {
     const client = await getGraphQLClient();
     const query = DownloadReportingWorkOrderListQueryDocument;
