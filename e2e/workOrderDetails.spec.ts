@@ -591,6 +591,53 @@ test("a completion waits for the time that was just entered, but for nothing of 
   expect((await getArrived(service, id)).status).toBe("OPEN");
 });
 
+test("a completion asks about time and costs that couldn't be saved, but not once they are", async ({
+  page,
+  service,
+}) => {
+  const { member } = service.people;
+  const id = await makeWorkOrder(service, "Grease the crane", member);
+  await signInForOfflineWork(page, service, member);
+  await text(page, "Grease the crane").click();
+  await button(page, /^Time/).waitFor();
+  await setConnected(page, false);
+  for (const [row, input] of [
+    [/^Time/, "hours"],
+    [/^Other Costs/, "Cost"],
+  ] as const) {
+    await press(page, row, "Next");
+    await field(page, input).fill("3");
+    await press(page, "Done");
+    await closeAlert(page, "Couldn't connect");
+    await press(page, "Back", "Cancel");
+    await expect(page.getByRole("dialog")).toBeHidden();
+  }
+  await goBack(page);
+  await goOffline(page);
+  await text(page, "Grease the crane").click();
+  await radio(getTop(page), "Done").click();
+  await expect(getAlert(page)).toContainText("Time, Other Costs: Not saved yet");
+  await answer(page, "Cancel");
+  await goBack(page);
+  await setConnected(page, true);
+  await text(page, GO_ONLINE).click();
+
+  await text(page, "Grease the crane").click();
+  await press(page, /^Other Costs/);
+  await answer(page, "Continue Draft");
+  await press(page, "Next", "Done");
+  await expect(button(page, /^Other Costs/)).toContainText("1 entry");
+  await press(page, /^Time/);
+  await answer(page, "Continue Draft");
+  await press(page, "Next");
+  const time = await holdRequest(page, "mutation CreateWorkOrderTime(", () => press(page, "Done"));
+  await press(page, "Cancel");
+  await radio(getTop(page), "Done").click();
+  await expect(text(page, /Updating/)).toBeVisible();
+  await time.continue();
+  await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
+});
+
 test("a work order that was told to stop repeating isn't repeated by a completion right after", async ({
   page,
   service,

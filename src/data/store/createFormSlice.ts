@@ -57,10 +57,14 @@ export const settledDrafts = new Map<string, object | undefined>();
 const isSettled = (name: string, [id, draft]: [string, object]): boolean =>
   equal(draft, settledDrafts.get(`${name}/${id}`));
 
-export const hasUnsavedDraft = (state: object): boolean =>
-  formSlices.some((name) =>
+/** Given an entity's id, only its forms count: their ids begin with it. */
+export const hasUnsavedDraft = (state: object, names = formSlices, entityId?: number): boolean =>
+  names.some((name) =>
     Object.entries<object>(Reflect.get(state, name)).some(
-      (entry) => isUnfinished(entry[1]) && !isSettled(name, entry),
+      (entry) =>
+        (!entityId || `${entry[0]}-`.startsWith(`${entityId}-`)) &&
+        isUnfinished(entry[1]) &&
+        !isSettled(name, entry),
     ),
   );
 

@@ -6,8 +6,12 @@ import { rememberScreen } from "#/data/graphql/places";
 import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
+import { hasUnsavedDraft } from "#/data/store/createFormSlice";
 import { isOffline as isOfflineMode } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
+import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
+import { workOrderForm } from "#/data/store/workOrderForm";
+import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderProcedure } from "#/layouts/workOrders";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
@@ -151,10 +155,21 @@ export function useStatusChange({
     else void navigation.push(activeStack(getTree())?.id ?? componentId, procedure);
   }
 
-  const askAboutUnsavedParts = (withScreen: (text: string) => string) =>
+  /** What couldn't be saved: once the work order is done, a technician can't enter it any more. */
+  function getUnsaved(): string[] {
+    const hasDraft = ({ name }: { name: string }) => hasUnsavedDraft(store.getState(), [name], workOrder.id);
+    return [
+      hasUnsavedParts(workOrder) && labels.parts,
+      hasDraft(workOrderTimeForm) && t("componentLabels.time"),
+      hasDraft(workOrderExpenditureForm) && t("titles.otherCosts"),
+      hasDraft(workOrderForm) && t("titles.details"),
+    ].filter((title) => title !== false);
+  }
+
+  const askAboutUnsaved = (unsaved: string[], withScreen: (text: string) => string) =>
     new Promise<boolean>((resolve) =>
       showAlert(
-        withScreen(`${labels.parts}: ${t("notSavedYet")}`),
+        withScreen(`${unsaved.join(", ")}: ${t("notSavedYet")}`),
         t("work-orders-details::alerts.stepsIncompletePrompt", labels),
         [
           { text: t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
@@ -170,9 +185,6 @@ export function useStatusChange({
     const withScreen = rememberScreen();
     const stands = chooseStatus(workOrder.id);
     onBanner(null);
-    if (!isOffline) await follow(whenPartsSaved(workOrder.id));
-    if (!stands()) return;
-    if (hasUnsavedParts(workOrder) && !(await askAboutUnsavedParts(withScreen))) return;
     const rows = workOrder.form?.rows ?? [];
     const answers = getDelayedValues(workOrder.id);
     const findFailed = () => rows.find(({ id }) => answers.get(id)?.state === "ERRORED");
@@ -190,6 +202,7 @@ export function useStatusChange({
     // Offline answers and files wait on the device, as the status does.
     let { form } = workOrder;
     if (!isOffline) {
+      await follow(whenPartsSaved(workOrder.id));
       if (!(await follow(whenAdded(workOrder.id)))) {
         // Its own alert may name nothing but the connection, as if "Done" had failed.
         const errorMessage = withScreen(`${t("titles.details")}: ${t("notSavedYet")}`);
@@ -202,6 +215,8 @@ export function useStatusChange({
       form = readLatest()?.form ?? form;
     }
     if (!stands()) return;
+    const unsaved = getUnsaved();
+    if (unsaved.length > 0 && !(await askAboutUnsaved(unsaved, withScreen))) return;
     const title = withScreen(t("work-orders-details::alerts.stepsIncompleteTitle"));
     const markDone = () => {
       const failed = findFailed();
