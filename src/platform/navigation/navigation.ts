@@ -39,6 +39,8 @@ export const subscribeToTree = listeners.add;
 
 /** Called when the newest tree is on screen. */
 export function treeShown(): void {
+  // Drawing may take longer than a person waits before they tap again.
+  lastOpened.at = Date.now();
   const done = waiting;
   waiting = [];
   for (const resolve of done) resolve();
