@@ -77,19 +77,34 @@ export class Phone {
 
   /** Replaces what the field holds; the keyboard stays up. A number counts the fields in sight, from 0. */
   async type(field: Name | number, text: string): Promise<void> {
-    const { screen } = this.app;
-    await this.#act(`to type into the field "${field}"`, () => {
-      const fields = screen.getViews().filter(({ view }) => isField(view) && view.props.editable !== false);
-      const view = (typeof field === "number" ? fields[field] : find(fields, field))?.view;
-      if (!view) return undefined;
-      return () => {
-        screen.focus(view);
-        screen.fire(view, "topChange", {
-          text,
-          eventCount: Number(view.props.mostRecentEventCount ?? 0) + 1,
-        });
-      };
+    await this.#act(`to type into the field "${field}"`, () => this.#getTyping(field, text));
+  }
+
+  /**
+   * Taps, and texts for fields, while the phone is busy: React Native delivers them all in one task, and nothing is drawn
+   * in between.
+   */
+  async hurry(...steps: (Name | [field: Name | number, text: string])[]): Promise<void> {
+    await this.#act(`to hurry: ${steps.join()}`, () => {
+      const views = this.app.screen.getViews();
+      const actions = steps.map((step) => {
+        if (Array.isArray(step)) return this.#getTyping(...step);
+        const found = find(views, step);
+        return found && (() => touch(this.app, found.view));
+      });
+      return !actions.includes(undefined) && (() => actions.forEach((action) => action?.()));
     });
+  }
+
+  #getTyping(field: Name | number, text: string): (() => void) | undefined {
+    const { screen } = this.app;
+    const fields = screen.getViews().filter(({ view }) => isField(view) && view.props.editable !== false);
+    const view = (typeof field === "number" ? fields[field] : find(fields, field))?.view;
+    if (!view) return undefined;
+    return () => {
+      screen.focus(view);
+      screen.fire(view, "topChange", { text, eventCount: Number(view.props.mostRecentEventCount ?? 0) + 1 });
+    };
   }
 
   /**

@@ -5,6 +5,10 @@ import type { View } from "../screen/View";
 type Props = View["props"];
 type Measured = (...numbers: number[]) => void;
 
+/** What an event changes is drawn as soon as its task is over, all else in a later one. */
+const DEFAULT = 0;
+const DISCRETE = 1;
+
 const copy = (view: View, children: View[], props?: Props): View => ({
   ...view,
   props: props ? { ...view.props, ...props } : view.props,
@@ -14,6 +18,7 @@ const copy = (view: View, children: View[], props?: Props): View => ({
 /** The native half of React Native's renderer: React builds its tree of views with these. */
 export const renderer: Player = (app) => {
   const { screen, clock } = app;
+  let priority = DEFAULT;
   const getBox = (view: View) => [0, 0, screen.measure(view).width, screen.measure(view).height];
   const measuring = {
     measure: (view: View, answer: Measured) => answer(...getBox(view), 0, 0),
@@ -50,7 +55,16 @@ export const renderer: Player = (app) => {
         completeRoot(rootTag: number, views: View[]) {
           if (rootTag === app.rootTag) screen.draw(views);
         },
-        registerEventHandler: (handler: Screen["sendEvent"]) => (screen.sendEvent = handler),
+        registerEventHandler(handler: Screen["sendEvent"]) {
+          screen.sendEvent = (...event) => {
+            priority = DISCRETE;
+            try {
+              handler(...event);
+            } finally {
+              priority = DEFAULT;
+            }
+          };
+        },
         dispatchCommand(view: View, command: string) {
           if (command === "blur") screen.released = view.tag;
           clock.after(0, () => {
@@ -62,11 +76,11 @@ export const renderer: Player = (app) => {
         sendAccessibilityEvent: doNothing,
         configureNextLayoutAnimation: doNothing,
         findShadowNodeByTag_DEPRECATED: () => null,
-        unstable_DefaultEventPriority: 0,
-        unstable_DiscreteEventPriority: 1,
+        unstable_DefaultEventPriority: DEFAULT,
+        unstable_DiscreteEventPriority: DISCRETE,
         unstable_ContinuousEventPriority: 2,
         unstable_IdleEventPriority: 3,
-        unstable_getCurrentEventPriority: () => 0,
+        unstable_getCurrentEventPriority: () => priority,
       },
     },
     modules: {

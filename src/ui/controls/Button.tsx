@@ -5,6 +5,7 @@ import { Fonts } from "#/theme/Fonts";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
+import { useDrawnPress } from "#/ui/hooks/useDrawnPress";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Look {
@@ -119,7 +120,7 @@ export function Button({
   };
   return (
     <Touchable
-      onPress={() => onPress?.()}
+      onPress={useDrawnPress(onPress)}
       disabled={disabled}
       aria-label={iconOnly ? text : undefined}
       aria-busy={loading}

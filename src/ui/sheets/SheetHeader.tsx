@@ -2,6 +2,7 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyl
 import { useTranslation } from "#/i18n/i18n";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
+import { useDrawnPress } from "#/ui/hooks/useDrawnPress";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -58,7 +59,7 @@ export function SheetHeader({
           aria-label={done}
           aria-busy={isLoading}
           disabled={disabled}
-          onPress={() => onDone?.()}
+          onPress={useDrawnPress(onDone)}
         >
           {isLoading ? (
             <Loader size="small" />

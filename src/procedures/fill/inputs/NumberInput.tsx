@@ -26,10 +26,14 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
   const text = unread ?? showNumber(row.value);
   const fault = (unread && getNumberError(t, unread)) || undefined;
   const isBegun = typed !== undefined && isNumberBegun(typed);
-  const editing = useEditingEnd(() => {
+  const read = (value: string) => ({
+    value: value.trim() && (normalizeDigits(value) ?? value),
+    fault: getNumberError(t, value) ?? undefined,
+  });
+  const editing = useEditingEnd((last) => {
     setTyped(undefined);
-    if (fault) return row.onCommit({ value: text, fault });
-    row.onCommit({ value: row.value ?? "", isBrokenOff: row.isReadOnly });
+    const change = read(last);
+    row.onCommit(change.fault ? change : { value: change.value, isBrokenOff: row.isReadOnly });
   });
   const leadsOn = useRef(false);
 
@@ -62,12 +66,9 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       style={row.isReadOnly && !text && fieldStyles.emptyText}
       onFocus={row.onFocus}
       onChangeText={(value) => {
-        editing.markTyped();
+        editing.markTyped(value);
         setTyped(value);
-        row.onEdit({
-          value: value.trim() && (normalizeDigits(value) ?? value),
-          fault: getNumberError(t, value) ?? undefined,
-        });
+        row.onEdit(read(value));
       }}
       onBlur={end}
       onSubmitEditing={() => {

@@ -15,12 +15,14 @@ interface Options {
  * keyboard up, where phones report no blur. A field in which nothing was typed never calls it. One that has become
  * read-only meanwhile does: what was typed would look saved.
  */
-export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: Options = {}) {
-  const isTypedIn = useRef(false);
+export function useEditingEnd(onEnd: (typed: string) => void, { savesWhenPutAway = false }: Options = {}) {
+  // A busy phone delivers the last letters together with the end: they aren't drawn by then.
+  const typed = useRef<string>(undefined);
   const saveTyped = useMemoizedCallback(() => {
-    if (!isTypedIn.current) return;
-    isTypedIn.current = false;
-    onEnd();
+    const text = typed.current;
+    if (text === undefined) return;
+    typed.current = undefined;
+    onEnd(text);
   });
   useDidMount(() => {
     const removers = [onTypingDone(saveTyped)];
@@ -35,8 +37,8 @@ export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: O
     };
   });
   return {
-    markTyped() {
-      isTypedIn.current = true;
+    markTyped(text: string) {
+      typed.current = text;
     },
     end: () => afterRelease(saveTyped),
   };

@@ -1,0 +1,30 @@
+import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
+import { expect, signIn, test } from "../fixture";
+import { signInToMore, tap } from "../steps";
+
+test("a press saves the letters and taps that came just before it", async ({ phone, service }) => {
+  await signInToMore(phone, service, "Meters", "Boiler Temperature", "Record Reading");
+  await phone.type(0, "150");
+  await phone.hurry([0, "1501"], "Submit");
+  await phone.see("1501 °C");
+
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Create", "Create Work Order", /^Assign to/);
+  await phone.hurry("Grace Okafor", "Marco Silva", "Done");
+  await phone.type(0, "Pump le");
+  await phone.hurry([0, "Pump leaks badly"], "Create");
+  await phone.see("DETAILS");
+  expect(phone.read()).toEqual(expect.arrayContaining(["Pump leaks badly", "Grace Okafor", "+1"]));
+});
+
+test("the next answer saves the last digits of a number", async ({ phone, service }) => {
+  const id = await assignProcedure(service);
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, TITLE, "Start Procedure");
+  await phone.type("Pressure", "7");
+  await phone.hurry(["Pressure", "7.5"], "PASS");
+  await expect
+    .poll(() => getArrived(service, id))
+    .toMatchObject({ rows: { Pressure: ["7.5"], Valve: ["PASS"] } });
+});

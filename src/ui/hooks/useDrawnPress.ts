@@ -1,0 +1,10 @@
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+
+/**
+ * For what finishes something. A busy phone delivers the last letters and the press together: they are drawn first, so
+ * that the press saves them, too.
+ */
+export function useDrawnPress(onPress: (() => void) | undefined): () => void {
+  const press = useMemoizedCallback(() => onPress?.());
+  return () => queueMicrotask(press);
+}
