@@ -178,7 +178,7 @@ test("a file arrives with its text after refusals, and also when its thread was 
   await openMessages(page, service);
   await buttonWith(page, GROUP).click();
   await page.getByPlaceholder("Write a message…").fill("The plan");
-  await service.control("fail", { name: "upload", how: "status", status: 403 });
+  await service.control("fail", { name: "upload", how: "status", status: 400 });
   await pickFile(page, "My Files", {
     name: "plan.pdf",
     mimeType: "application/pdf",

@@ -685,7 +685,7 @@ test("a picture that is on its way when the editor is left is saved with its fie
   await expect.poll(getPictures).toEqual(["Isolate it"]);
   await expect(button(page, "icon.png")).toBeVisible();
   await press(page, "Done");
-  await (await leaveDuringUpload(1, "Loosen it")).fulfill({ status: 403 });
+  await (await leaveDuringUpload(1, "Loosen it")).fulfill({ status: 400 });
   await page.unrouteAll();
   await answer(page, "Retry upload");
   await expect.poll(getPictures).toEqual(["Isolate it", "Loosen it"]);
