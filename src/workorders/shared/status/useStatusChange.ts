@@ -215,10 +215,11 @@ export function useStatusChange({
       form = readLatest()?.form ?? form;
     }
     if (!stands()) return;
-    const unsaved = getUnsaved();
-    if (unsaved.length > 0 && !(await askAboutUnsaved(unsaved, withScreen))) return;
     const title = withScreen(t("work-orders-details::alerts.stepsIncompleteTitle"));
-    const markDone = () => {
+    const markDone = async () => {
+      // Asked last: whoever must still fill steps has nothing to decide yet.
+      const unsaved = getUnsaved();
+      if (unsaved.length > 0 && !(await askAboutUnsaved(unsaved, withScreen))) return;
       const failed = findFailed();
       if (!failed) {
         void changeStatus(IWorkOrderStatus.Done, withScreen);
