@@ -78,6 +78,17 @@ test("the second tap of a double tap opens nothing; after going back, the next t
   expect(built).toEqual(["details", "viewer", "other"]);
 });
 
+test("a second notification opens its screen over the first one's, also right after another tab was opened", async () => {
+  const clock = vi.spyOn(Date, "now");
+  await run(() => navigation.setRoot(tabs));
+  await run(() => navigation.push("first-tab", screen("notified")));
+  clock.mockReturnValue(Date.now() + 60_000);
+  await run(() => navigation.mergeOptions("tabs", { bottomTabs: { currentTabId: "second-tab" } }));
+  await run(() => navigation.push("first-tab", screen("notified again")));
+  clock.mockRestore();
+  expect(getTree().root).toMatchObject({ stacks: [{ screens: [{}, {}, { id: "notified again" }] }, {}] });
+});
+
 test("a form that a notification covers hands over what it has saved when the person is back", async () => {
   await run(() => navigation.setRoot(tabs));
   await run(() => navigation.push("first", screen("picker")));

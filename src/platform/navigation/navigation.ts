@@ -39,8 +39,7 @@ export const subscribeToTree = listeners.add;
 
 /** Called when the newest tree is on screen. */
 export function treeShown(): void {
-  // Drawing may take longer than a person waits before they tap again.
-  lastOpened.at = Date.now();
+  lastOpened.at = Math.min(lastOpened.at, Date.now());
   const done = waiting;
   waiting = [];
   for (const resolve of done) resolve();
@@ -80,15 +79,15 @@ function forgetClosed(): void {
 /** In milliseconds. While a new screen slides in, a second tap still reaches the screen below. */
 const SLIDING_IN = 1000;
 
+/** `at` is infinite until the screen is drawn, which may take longer than a person waits before they tap again. */
 let lastOpened = { from: "" as unknown, name: "", id: "", at: 0 };
 
 /** Whether the same place has just opened a screen of this kind, which is still there. */
 function isSecondTap(from: unknown, { id, name }: Screen): boolean {
-  const at = Date.now();
-  const { from: lastFrom, name: lastName, id: lastId, at: lastAt } = lastOpened;
-  if (name === lastName && at - lastAt < SLIDING_IN && isScreenOpen(lastId) && equal(from, lastFrom))
+  const { from: lastFrom, name: lastName, id: lastId, at } = lastOpened;
+  if (name === lastName && Date.now() - at < SLIDING_IN && isScreenOpen(lastId) && equal(from, lastFrom))
     return true;
-  lastOpened = { from, name, id, at };
+  lastOpened = { from, name, id, at: Infinity };
   return false;
 }
 
