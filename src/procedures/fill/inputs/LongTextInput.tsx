@@ -17,7 +17,7 @@ export function LongTextInput({ row, field, placeholder, autoFocus }: Props) {
   const text = row[field] ?? "";
   const editable = !row.isReadOnly;
   // Blanks alone would count as an answer.
-  const editing = useEditingEnd((typed) => row.onCommit({ [field]: typed.trim() && typed }), {
+  const editing = useEditingEnd(text, (typed) => row.onCommit({ [field]: typed.trim() && typed }), {
     savesWhenPutAway: true,
   });
   return (

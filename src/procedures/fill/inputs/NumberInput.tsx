@@ -5,6 +5,7 @@ import { getNumberError, isNumberBegun, normalizeDigits, showNumber } from "#/i1
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { useEditingEnd } from "#/procedures/fill/inputs/useEditingEnd";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import type { FillRowChange } from "#/procedures/shared/fillRowProps";
 import { Colors } from "#/theme/Colors";
 import { RowTextInput } from "#/ui/inputs/RowTextInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
@@ -26,14 +27,10 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
   const text = unread ?? showNumber(row.value);
   const fault = (unread && getNumberError(t, unread)) || undefined;
   const isBegun = typed !== undefined && isNumberBegun(typed);
-  const read = (value: string) => ({
-    value: value.trim() && (normalizeDigits(value) ?? value),
-    fault: getNumberError(t, value) ?? undefined,
-  });
-  const editing = useEditingEnd((last) => {
+  const answer: FillRowChange = { value: fault ? text : (row.value ?? ""), fault };
+  const editing = useEditingEnd(answer, ({ value, fault: lastFault }) => {
     setTyped(undefined);
-    const change = read(last);
-    row.onCommit(change.fault ? change : { value: change.value, isBrokenOff: row.isReadOnly });
+    row.onCommit(lastFault ? { value, fault: lastFault } : { value, isBrokenOff: row.isReadOnly });
   });
   const leadsOn = useRef(false);
 
@@ -66,9 +63,13 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       style={row.isReadOnly && !text && fieldStyles.emptyText}
       onFocus={row.onFocus}
       onChangeText={(value) => {
-        editing.markTyped(value);
+        const change = {
+          value: value.trim() && (normalizeDigits(value) ?? value),
+          fault: getNumberError(t, value) ?? undefined,
+        };
+        editing.markTyped(change);
         setTyped(value);
-        row.onEdit(read(value));
+        row.onEdit(change);
       }}
       onBlur={end}
       onSubmitEditing={() => {

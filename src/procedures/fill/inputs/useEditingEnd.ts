@@ -3,6 +3,7 @@ import { afterRelease } from "#/platform/controls/afterRelease";
 import { addAppStateListener } from "#/platform/device/appState";
 import { onTypingDone, onTypingForsaken } from "#/procedures/shared/typing";
 import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useLatest } from "#/ui/hooks/useLatest";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 interface Options {
@@ -11,18 +12,21 @@ interface Options {
 }
 
 /**
- * Calls `onEnd` when the person has finished typing: at a blur, at `finishTyping`, or when the screen closes with the
- * keyboard up, where phones report no blur. A field in which nothing was typed never calls it. One that has become
- * read-only meanwhile does: what was typed would look saved.
+ * Calls `onEnd` with the field's latest answer when the person has finished typing: at a blur, at `finishTyping`, or when
+ * the screen closes with the keyboard up, where phones report no blur. A field in which nothing was typed never calls it.
+ * One that has become read-only meanwhile does: what was typed would look saved.
  */
-export function useEditingEnd(onEnd: (typed: string) => void, { savesWhenPutAway = false }: Options = {}) {
-  // A busy phone delivers the last letters together with the end: they aren't drawn by then.
-  const typed = useRef<string>(undefined);
+export function useEditingEnd<Answer>(
+  answer: Answer,
+  onEnd: (answer: Answer) => void,
+  { savesWhenPutAway = false }: Options = {},
+) {
+  const isTypedIn = useRef(false);
+  const latestRef = useLatest(answer);
   const saveTyped = useMemoizedCallback(() => {
-    const text = typed.current;
-    if (text === undefined) return;
-    typed.current = undefined;
-    onEnd(text);
+    if (!isTypedIn.current) return;
+    isTypedIn.current = false;
+    onEnd(latestRef.current);
   });
   useDidMount(() => {
     const removers = [onTypingDone(saveTyped)];
@@ -37,8 +41,9 @@ export function useEditingEnd(onEnd: (typed: string) => void, { savesWhenPutAway
     };
   });
   return {
-    markTyped(text: string) {
-      typed.current = text;
+    markTyped(typed: Answer) {
+      isTypedIn.current = true;
+      latestRef.current = typed;
     },
     end: () => afterRelease(saveTyped),
   };
