@@ -1,4 +1,5 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
+import { makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { signInToMore, tap } from "../steps";
 
@@ -27,4 +28,22 @@ test("the next answer saves the last digits of a number", async ({ phone, servic
   await expect
     .poll(() => getArrived(service, id))
     .toMatchObject({ rows: { Pressure: ["7.5"], Valve: ["PASS"] } });
+});
+
+test("a press together with a slip that disables its button doesn't close the sheet", async ({
+  phone,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Fix the lift");
+  phone.device.initialUrl = `${service.url}/?type=WORK_ORDER&workOrderId=${id}`;
+  await signIn(phone, service, service.people.admin);
+  await tap(phone, "Other Costs", "Amelia Hart", "Travel", "Next");
+  await phone.type("Cost", "12.5");
+  await tap(phone, "Done", "$12.50", "My Other Costs", /^Travel/, "Edit", "Next");
+  await phone.type("Cost", "15");
+  await phone.hurry(["Cost", "15a"], "Done");
+  await phone.see("Enter a valid cost.");
+  await phone.type("Cost", "15");
+  await phone.tap("Done");
+  await phone.see("$15.00");
 });

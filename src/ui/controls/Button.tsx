@@ -120,7 +120,7 @@ export function Button({
   };
   return (
     <Touchable
-      onPress={useDrawnPress(onPress)}
+      onPress={useDrawnPress(disabled ? undefined : onPress)}
       disabled={disabled}
       aria-label={iconOnly ? text : undefined}
       aria-busy={loading}

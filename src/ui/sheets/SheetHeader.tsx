@@ -59,7 +59,7 @@ export function SheetHeader({
           aria-label={done}
           aria-busy={isLoading}
           disabled={disabled}
-          onPress={useDrawnPress(onDone)}
+          onPress={useDrawnPress(disabled ? undefined : onDone)}
         >
           {isLoading ? (
             <Loader size="small" />
