@@ -1,4 +1,5 @@
 import { expect, leaveApp, test } from "./fixture";
+import { getStored } from "./support/connection";
 import { buttonWith, field, getAlert, getRow, getTop, text } from "./support/find";
 import {
   answer,
@@ -69,6 +70,8 @@ test("what was typed comes back after the session has been refused, if only once
   await expect(getAlert(page)).toContainText("Your session has expired");
   // The next answer shows that the session goes on.
   await Promise.all([getAnswer(page, "query"), leaveApp(page)]);
+  // The alert has been seen: nothing is told again at the next start.
+  await expect.poll(() => getStored(page)).not.toContain("New Category");
   await answer(page, "Sign Out");
 
   await askToSignIn(page, service.people.admin);
