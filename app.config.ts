@@ -69,21 +69,21 @@ const withoutTransfer: ConfigPlugin = (app) => {
   });
 };
 
-/** The file says why. */
-const withChangesOnce: ConfigPlugin = (app) => {
+/** The file says what it does otherwise, and why. */
+const withHttpClient: ConfigPlugin = (app) => {
   const withSource = withDangerousMod(app, [
     "android",
     (project) => {
       const folder = join(project.modRequest.platformProjectRoot, "app/src/main/java/com/pellam/zelmorant");
       mkdirSync(folder, { recursive: true });
-      copyFileSync("src/platform/network/ChangesOnce.java", join(folder, "ChangesOnce.java"));
+      copyFileSync("src/platform/network/HttpClient.java", join(folder, "HttpClient.java"));
       return project;
     },
   ]);
   return withMainApplication(withSource, (project) => {
     project.modResults.contents = project.modResults.contents.replace(
       "super.onCreate()",
-      "$&\n    ChangesOnce.install()",
+      "$&\n    HttpClient.install()",
     );
     return project;
   });
@@ -245,7 +245,7 @@ const plugins = [
   withMendedWindow,
   withWholeTexts,
   withLightMode,
-  withChangesOnce,
+  withHttpClient,
   withAddressQueries,
   withoutTransfer,
   withBuildSettings,

@@ -48,7 +48,7 @@ const expected = {
       readFileSync(join(main, "res/xml/data_extraction_rules.xml"), "utf8"),
     ),
   "the client that sends each change only once":
-    existsSync(join(code, "ChangesOnce.java")) && application.includes("ChangesOnce.install()"),
+    existsSync(join(code, "HttpClient.java")) && application.includes("HttpClient.install()"),
   "the icon": existsSync(join(main, "res/mipmap-xxxhdpi/ic_launcher_foreground.webp")),
   "the splash screen": existsSync(join(main, "res/drawable-xxxhdpi/splashscreen_logo.png")),
 };

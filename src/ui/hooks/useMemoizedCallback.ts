@@ -1,17 +1,15 @@
-import { useInsertionEffect, useRef, useState } from "react";
+import { useState } from "react";
+import { useLatest } from "#/ui/hooks/useLatest";
 
 /** A function that stays the same for the component's life and always runs the latest one given. */
 export function useMemoizedCallback<Arguments extends unknown[], Result>(
   callback: (...args: Arguments) => Result,
 ): (...args: Arguments) => Result {
-  const latest = useRef(callback);
-  useInsertionEffect(() => {
-    latest.current = callback;
-  });
+  const latestRef = useLatest(callback);
   const [stable] = useState(
     () =>
       (...args: Arguments) =>
-        latest.current(...args),
+        latestRef.current(...args),
   );
   return stable;
 }

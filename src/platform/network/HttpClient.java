@@ -16,17 +16,11 @@ import okio.Buffer;
 import okio.BufferedSink;
 import okio.ByteString;
 
-/**
- * Where a connection breaks, as on the way out of the Wi-Fi, Android's HTTP library sends the request again by itself. The
- * service may have done by then what it asks for: a work order would be there twice, and nobody would know of a failure.
- * So a change leaves only once, and without an answer it fails. What is only asked for is sent again, as before.
- *
- * What else this client needs stands here, too: it tries IPv4 first.
- */
-final class ChangesOnce {
+/** What React Native's client does otherwise than by itself: it sends each change only once, and tries IPv4 first. */
+final class HttpClient {
   private static final ByteString CHANGE = ByteString.encodeUtf8("mutation ");
 
-  private ChangesOnce() {}
+  private HttpClient() {}
 
   /** Before React Native makes its first request. */
   static void install() {
@@ -34,7 +28,7 @@ final class ChangesOnce {
         () ->
             OkHttpClientProvider.createClientBuilder()
                 .addInterceptor(chain -> chain.proceed(withOneAttempt(chain.request())))
-                .dns(ChangesOnce::findAddresses)
+                .dns(HttpClient::findAddresses)
                 .build());
   }
 
@@ -45,6 +39,11 @@ final class ChangesOnce {
     return addresses;
   }
 
+  /**
+   * Where a connection breaks, as on the way out of the Wi-Fi, Android's HTTP library sends the request again by itself. The
+   * service may have done by then what it asks for: a work order would be there twice, and nobody would know of a failure.
+   * So a change leaves only once, and without an answer it fails. What is only asked for is sent again, as before.
+   */
   private static Request withOneAttempt(Request request) throws IOException {
     RequestBody body = request.body();
     MediaType type = body == null ? null : body.contentType();
