@@ -217,17 +217,17 @@ export function useStatusChange({
     if (!stands()) return;
     const title = withScreen(t("work-orders-details::alerts.stepsIncompleteTitle"));
     const markDone = async () => {
-      // Asked last: whoever must still fill steps has nothing to decide yet.
+      const failed = findFailed();
+      if (failed) {
+        const errorMessage = describeFailure(failed, answers.get(failed.id)?.errorText);
+        // Its banner may be in sight already: the press would seem to do nothing.
+        return showError({ errorMessage, title }, () => showErrorAlert(errorMessage, undefined, title));
+      }
+      // Asked last: until then there is nothing to decide.
       const unsaved = getUnsaved();
       if (unsaved.length > 0 && !(await askAboutUnsaved(unsaved, withScreen))) return;
-      const failed = findFailed();
-      if (!failed) {
-        void changeStatus(IWorkOrderStatus.Done, withScreen);
-        return { success: true } as const;
-      }
-      const errorMessage = describeFailure(failed, answers.get(failed.id)?.errorText);
-      // Its banner may be in sight already: the press would seem to do nothing.
-      showError({ errorMessage, title }, () => showErrorAlert(errorMessage, undefined, title));
+      void changeStatus(IWorkOrderStatus.Done, withScreen);
+      return { success: true } as const;
     };
     // What was just typed may still be on its way to the device's memory, or have a fault, which `markDone` tells.
     const shown = (form?.rows ?? []).map((row) => ({
