@@ -47,3 +47,12 @@ test("a press together with a slip that disables its button doesn't close the sh
   await phone.tap("Done");
   await phone.see("$15.00");
 });
+
+test("what is typed into two fields at once counts in both", async ({ phone, service }) => {
+  const id = await makeWorkOrder(service, "Fix the lift");
+  phone.device.initialUrl = `${service.url}/?type=WORK_ORDER&workOrderId=${id}`;
+  await signIn(phone, service, service.people.admin);
+  await tap(phone, "Time", "Work Time", "Next");
+  await phone.hurry(["hours", "2"], ["minutes", "30"], "Done");
+  await phone.see("2h 30m 0s");
+});

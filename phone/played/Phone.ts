@@ -102,6 +102,8 @@ export class Phone {
     const view = (typeof field === "number" ? fields[field] : find(fields, field))?.view;
     if (!view) return undefined;
     return () => {
+      // Into another field than before: nobody types there without a touch.
+      if (screen.focused?.tag !== view.tag) touch(this.app, view);
       screen.focus(view);
       screen.fire(view, "topChange", { text, eventCount: Number(view.props.mostRecentEventCount ?? 0) + 1 });
     };

@@ -15,7 +15,6 @@ import { Analytics } from "#/outside/Analytics";
 import { addAppStateListener } from "#/platform/device/appState";
 import { setWorkstationModeOrgId } from "#/session/workstationMode";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
-import { useLatest } from "#/ui/hooks/useLatest";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 type Props = PropsOf<"screens.workstationmode.login">;
@@ -28,7 +27,6 @@ const PIN_STAYS = 30_000;
 export function WorkstationPinLoginContainer({ userId, userName, email, phoneNumber }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState("");
-  const codeRef = useLatest(code);
   const [failedMessage, setFailedMessage] = useState("");
   const { submitting, submit } = useSubmission();
   const [showForgotPinSheet, setShowForgotPinSheet] = useState(false);
@@ -68,7 +66,6 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
   function changeCode(changed: string) {
     if (changed.length > PIN_LENGTH) return;
     setFailedMessage("");
-    codeRef.current = changed;
     setCode(changed);
     if (changed.length === PIN_LENGTH) void submit(() => tryPin(changed));
   }
@@ -82,8 +79,8 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
         secureTextEntry
         failedMessage={failedMessage}
         isSubmitting={submitting}
-        onKeyPress={(digit) => changeCode(codeRef.current + digit)}
-        onDeleteLast={() => changeCode(codeRef.current.slice(0, -1))}
+        onKeyPress={(digit) => changeCode(code + digit)}
+        onDeleteLast={() => changeCode(code.slice(0, -1))}
         onForgotPin={() => setShowForgotPinSheet(true)}
       />
       <WorkstationForgotPinSheet

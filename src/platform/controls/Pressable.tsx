@@ -3,7 +3,10 @@ import type { RefAttributes } from "react";
 import { Pressable as PlatformPressable, type PressableProps, type View } from "react-native";
 import { useCountedPress } from "#/platform/controls/useCountedPress";
 
-/** The platform's pressable view, which a double tap presses only where it hit the same one twice. */
+/**
+ * The platform's pressable view, which a double tap presses only where it hit the same one twice. Neither does a touch
+ * whose own letters have just disabled it.
+ */
 export const Pressable = ({ onPress, ...props }: PressableProps & RefAttributes<View>) => (
-  <PlatformPressable {...props} onPress={useCountedPress(onPress)} />
+  <PlatformPressable {...props} onPress={useCountedPress(props.disabled ? undefined : onPress)} />
 );

@@ -52,9 +52,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
     width - 2 * SIDE_PADDING - WIDTHS.margins - (hasBack ? estimateWidth(backText) : 0),
   );
   const { isLongTitle, isCrowded } = fitTitle(titleText, room);
-  // Phones may deliver the last letters together with the press: they are drawn first, and so known to what saves them.
-  const press = ({ id }: BarButton) =>
-    queueMicrotask(() => emitNavigationEvent("buttonPressed", { buttonId: id, componentId }));
+  const press = ({ id }: BarButton) => emitNavigationEvent("buttonPressed", { buttonId: id, componentId });
 
   return (
     <View

@@ -5,7 +5,6 @@ import { Fonts } from "#/theme/Fonts";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
-import { useDrawnPress } from "#/ui/hooks/useDrawnPress";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Look {
@@ -120,7 +119,7 @@ export function Button({
   };
   return (
     <Touchable
-      onPress={useDrawnPress(disabled ? undefined : onPress)}
+      onPress={() => onPress?.()}
       disabled={disabled}
       aria-label={iconOnly ? text : undefined}
       aria-busy={loading}

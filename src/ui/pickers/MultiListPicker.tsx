@@ -8,7 +8,6 @@ import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
 import { CheckMark } from "#/ui/controls/CheckBox";
 import { Radio } from "#/ui/controls/Radio";
-import { useLatest } from "#/ui/hooks/useLatest";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
@@ -93,14 +92,12 @@ function Picker<Value extends PickedValue>({
   // Room for them from the start: the first pick would push another row under the next tap.
   const hasChips = showSelectionList && (!singleOnly || pickedValues.length > 0);
   const hasRows = sections.some(({ data }) => data.length > 0);
-  const pickedRef = useLatest(pickedValues);
 
-  function pick(value: Value) {
-    // Whoever wants a single one may go on with it, and never give it back as picked.
-    const values = resolvePickedValues(singleOnly ? pickedValues : pickedRef.current, value, singleOnly);
-    pickedRef.current = values;
-    onPick(values, { action: values.includes(value) ? "select" : "deselect", value });
-  }
+  const pick = (value: Value) =>
+    onPick(resolvePickedValues(pickedValues, value, singleOnly), {
+      action: pickedKeys.has(getPickedKey(value)) ? "deselect" : "select",
+      value,
+    });
 
   const renderRow = (item: Value, section: PickerSection<Value>) => {
     const { text, subText, img, link } = getRowInfo(item);

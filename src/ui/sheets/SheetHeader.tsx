@@ -2,7 +2,6 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyl
 import { useTranslation } from "#/i18n/i18n";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
-import { useDrawnPress } from "#/ui/hooks/useDrawnPress";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -59,7 +58,7 @@ export function SheetHeader({
           aria-label={done}
           aria-busy={isLoading}
           disabled={disabled}
-          onPress={useDrawnPress(disabled ? undefined : onDone)}
+          onPress={() => onDone?.()}
         >
           {isLoading ? (
             <Loader size="small" />
