@@ -56,3 +56,11 @@ test("what is typed into two fields at once counts in both", async ({ phone, ser
   await phone.hurry(["hours", "2"], ["minutes", "30"], "Done");
   await phone.see("2h 30m 0s");
 });
+
+test("Enter sends the letters that came just before it", async ({ phone, service }) => {
+  phone.start();
+  await tap(phone, "Log In", "Sign in via email address instead");
+  await phone.type(0, "a");
+  await phone.hurry([0, `${service.people.member}\n`]);
+  await phone.see(`We just sent a code to ${service.people.member}. What is it?`);
+});

@@ -82,7 +82,7 @@ export class Phone {
 
   /**
    * Taps, and texts for fields, while the phone is busy: React Native delivers them all in one task, and nothing is drawn
-   * in between.
+   * in between. A line break at the end of a text is the keyboard's Enter.
    */
   async hurry(...steps: (Name | [field: Name | number, text: string])[]): Promise<void> {
     await this.#act(`to hurry: ${steps.join()}`, () => {
@@ -105,7 +105,10 @@ export class Phone {
       // Into another field than before: nobody types there without a touch.
       if (screen.focused?.tag !== view.tag) touch(this.app, view);
       screen.focus(view);
-      screen.fire(view, "topChange", { text, eventCount: Number(view.props.mostRecentEventCount ?? 0) + 1 });
+      const eventCount = Number(view.props.mostRecentEventCount ?? 0) + 1;
+      const line = text.replace(/\n$/, "");
+      screen.fire(view, "topChange", { text: line, eventCount });
+      if (line !== text) screen.fire(view, "topSubmitEditing", { text: line });
     };
   }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { PixelRatio, StyleSheet, Text, TextInput, View } from "react-native";
+import { PixelRatio, StyleSheet, Text, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
@@ -8,6 +8,7 @@ import { getInputTextStyle } from "#/ui/inputs/getInputTextStyle";
 import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
 import { PrependImage } from "#/ui/inputs/PrependImage";
 import { type BasicInputProps, useInputBasics } from "#/ui/inputs/useInputBasics";
+import { TextInput } from "#/ui/inputs/TextInput";
 
 interface Props extends BasicInputProps {
   helpText?: string;

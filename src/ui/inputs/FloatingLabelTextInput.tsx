@@ -1,19 +1,12 @@
 import { type RefObject, useState } from "react";
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextInputProps, View, type ViewStyle } from "react-native";
 import { growingInput, plainInput } from "#/platform/controls/inputStyles";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { useFittingFontSize } from "#/ui/inputs/useFittingFontSize";
+import { TextInput } from "#/ui/inputs/TextInput";
 
 interface Props extends TextInputProps {
   errorText?: string;

@@ -1,5 +1,5 @@
 import { type ReactNode, use } from "react";
-import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
@@ -9,6 +9,7 @@ import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
 import { PrependImage } from "#/ui/inputs/PrependImage";
 import { type BasicInputProps, useInputBasics } from "#/ui/inputs/useInputBasics";
 import { RowLineContext } from "#/ui/rows/Rows";
+import { TextInput } from "#/ui/inputs/TextInput";
 
 export interface RowTextInputProps extends BasicInputProps {
   hintText?: string;
