@@ -78,6 +78,18 @@ test("the second tap of a double tap opens nothing; after going back, the next t
   expect(built).toEqual(["details", "viewer", "other"]);
 });
 
+const record = (id: string, recordId: number) => ({
+  component: { id, name: "plain", passProps: { recordId } },
+});
+
+test("each of two notifications in a row opens its record, but a second tap on one opens nothing", async () => {
+  await run(() => navigation.setRoot(tabs));
+  await run(() => navigation.push("first-tab", record("notified", 1)));
+  await run(() => navigation.push("first-tab", record("again", 1)));
+  await run(() => navigation.push("first-tab", record("other", 2)));
+  expect(built).toEqual(["first", "notified", "other"]);
+});
+
 test("a second notification opens its screen over the first one's, also right after another tab was opened", async () => {
   const clock = vi.spyOn(Date, "now");
   await run(() => navigation.setRoot(tabs));

@@ -152,7 +152,8 @@ export const navigation = {
   async push(id: string, layout: ComponentLayout): Promise<void> {
     const stack = findStack(tree, id);
     const screen = { ...makeScreen(layout), isIndependent: stack?.id === id };
-    if (!stack || isSecondTap(id, screen)) return;
+    // Two notifications may lead to two records.
+    if (!stack || isSecondTap(screen.isIndependent ? screen.passProps : id, screen)) return;
     forgetClosed();
     storeOptions(layout, stack.id);
     emitNavigationEvent("command", { name: "push", componentId: id });
