@@ -90,23 +90,27 @@ test("a note doesn't replace a colleague's either where a choice has failed whil
   expect((await getArrived(service, id)).rows).toMatchObject({ Valve: ["FLAG", "Sealed"] });
 });
 
-test("a correction that was given up doesn't replace what a colleague answers then", async ({
-  phone,
-  service,
-}) => {
-  const id = await startProcedure(phone, service);
-  await refuse(service, "FillWorkOrderFormValue");
-  await phone.type("Remarks", "Dry");
-  await tap(phone, "Back", "OK", "Start Procedure");
-  await phone.type("Remarks", "Dry now");
-  await tap(phone, /Tap to try updating again/, "Cancel");
-  await fillRow(service, id, "Remarks", 'value: "Wet"');
-  await phone.see("Wet");
-  await tap(phone, "Back", "View Procedure", "PASS");
-  await expect
-    .poll(async () => (await getArrived(service, id)).rows)
-    .toEqual({ Remarks: ["Wet"], Valve: ["PASS"] });
-});
+for (const [field, answer, correction, theirs] of [
+  ["Remarks", "Dry", "Dry now", "Wet"],
+  ["Pressure", "42", "4..3", "77"],
+] as const)
+  test(`a correction of "${field}" that was given up neither replaces nor hides what a colleague answers then`, async ({
+    phone,
+    service,
+  }) => {
+    const id = await startProcedure(phone, service);
+    await refuse(service, "FillWorkOrderFormValue");
+    await phone.type(field, answer);
+    await tap(phone, "Back", "OK", "Start Procedure");
+    await phone.type(field, correction);
+    await tap(phone, /Tap to try updating again/, "Cancel");
+    await fillRow(service, id, field, `value: "${theirs}"`);
+    await phone.see(theirs);
+    await tap(phone, "Back", "View Procedure", "PASS");
+    await expect
+      .poll(async () => (await getArrived(service, id)).rows)
+      .toEqual({ [field]: [theirs], Valve: ["PASS"] });
+  });
 
 test("a number is saved as soon as the next step is answered, though the keyboard is still up", async ({
   phone,

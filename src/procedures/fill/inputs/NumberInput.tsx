@@ -19,10 +19,14 @@ interface Props {
   isShaded?: boolean;
 }
 
+const read = (typed: string) => typed.trim() && (normalizeDigits(typed) ?? typed);
+
 export function NumberInput({ row, placeholder, unit, editable, isShaded = false }: Props) {
   const { t } = useTranslation();
   // Kept apart from the row's value: unless that has a fault, it is a number as it is stored, not as it is typed.
-  const [typed, setTyped] = useState<string>();
+  const [lastTyped, setTyped] = useState<string>();
+  // The row no longer holds what the person has given up.
+  const typed = lastTyped !== undefined && read(lastTyped) === (row.value ?? "") ? lastTyped : undefined;
   const unread = typed ?? (row.lastChange?.fault && row.value);
   const text = unread ?? showNumber(row.value);
   const fault = (unread && getNumberError(t, unread)) || undefined;
@@ -63,10 +67,7 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       style={row.isReadOnly && !text && fieldStyles.emptyText}
       onFocus={row.onFocus}
       onChangeText={(value) => {
-        const change = {
-          value: value.trim() && (normalizeDigits(value) ?? value),
-          fault: getNumberError(t, value) ?? undefined,
-        };
+        const change = { value: read(value), fault: getNumberError(t, value) ?? undefined };
         editing.markTyped(change);
         setTyped(value);
         row.onEdit(change);
