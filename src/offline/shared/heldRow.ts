@@ -5,6 +5,7 @@ export interface HeldRow {
   value: string | null;
   notes: string | null;
   files: readonly IAttachmentFragment[];
+  filledAt: string;
   /** Another one after each change, even if the row comes back to what it was. */
   version: string;
 }
@@ -20,5 +21,6 @@ export const toHeldRow = ({ value, notes, valueAttachments: files, filledAt }: R
   value: value ?? null,
   notes: notes?.text ?? null,
   files,
+  filledAt: filledAt ?? "",
   version: JSON.stringify([filledAt, value, notes?.text, files.map(({ id }) => id)]),
 });

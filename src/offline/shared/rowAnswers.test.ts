@@ -1,7 +1,13 @@
 import { expect, test } from "vitest";
 import { withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 
-const hold = (value: string | null, version = "9:00") => ({ value, notes: null, files: [], version });
+const hold = (value: string | null, version = "9:00") => ({
+  value,
+  notes: null,
+  files: [],
+  filledAt: "",
+  version,
+});
 
 test.each([
   { name: "is still missing", answer: "Worn", now: hold(null, "8:00"), left: "Worn", waits: false },

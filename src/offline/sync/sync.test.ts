@@ -443,6 +443,26 @@ test("an answer that has arrived outlasts what the service had told before, also
   expect((await getLatestCopy(organizationId, id))?.form?.rows[0]?.value).toBe("Worn");
 });
 
+test("what a colleague has answered since isn't hidden by what has arrived, if a slow request brings it", async () => {
+  const client = await getGraphQLClient();
+  const question = { query: WorkOrderDetailsDocument, variables: { id } };
+  await client.query(question);
+  const { fetch } = globalThis;
+  let isAnswered = false;
+  const requests = vi.spyOn(globalThis, "fetch").mockImplementationOnce(async (url, request) => {
+    await vi.waitUntil(() => isAnswered);
+    return fetch(url, request);
+  });
+  const refreshed = client.query({ ...question, fetchPolicy: "network-only" });
+  await vi.waitFor(() => expect(requests).toHaveBeenCalled());
+  await record({ procedureData: { [rowId]: { value: "Worn" } } });
+  await sync();
+  await ask(`mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Mended" }) { success } }`);
+  isAnswered = true;
+  await refreshed;
+  expect(readRow(client, rowId)?.value).toBe("Mended");
+});
+
 test("a copy that is renewed lacks no answer that was saved meanwhile", async () => {
   await fetchAndCacheWorkOrder(organizationId, id);
   const client = await getGraphQLClient();

@@ -17,7 +17,7 @@ import { renewCopy } from "#/offline/shared/renewCopy";
 import { sendRowFiles } from "#/offline/sync/rowFiles";
 import { moveTimesToComments } from "#/offline/sync/sendAsComment";
 import { noteSent, noteStatusSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
-import { fetchServiceState } from "#/offline/sync/serviceState";
+import { fetchServiceState, type ServiceState } from "#/offline/sync/serviceState";
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
 import { NotNoted, SyncJob } from "#/offline/sync/SyncJob";
 import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.generated";
@@ -102,7 +102,7 @@ async function send(job: SyncJob): Promise<boolean> {
     // Finished work takes no files into its procedure before it is open again.
     const reopening: Outcome = { refusals: [], loggedTimes: 0 };
     await job.note((current) => noteStatusSent(current, status, state));
-    await deliver(job, [{ status }], reopening);
+    await deliver(job, state, [{ status }], reopening);
     state.takesAnswers = reopening.refusals.length === 0;
     if (state.takesAnswers) await addToCopy(organizationId, workOrderId, { status });
   }
@@ -121,7 +121,7 @@ async function send(job: SyncJob): Promise<boolean> {
   if (isDone && `${UNSENT_ANSWERS}${workOrderId}` in store.getState().otherForm) refusals.push(doneWaits);
   const sent = { ...noted, timeEntries: state.unlogged };
   const outcome = { refusals, loggedTimes: 0 };
-  await deliver(job, toSyncData(workOrderId, sent), outcome);
+  await deliver(job, state, toSyncData(workOrderId, sent), outcome);
   await job.note((current) => ({
     ...current,
     timeEntries: current.timeEntries?.slice(outcome.loggedTimes),
@@ -151,6 +151,7 @@ interface Outcome {
  */
 async function deliver(
   job: SyncJob,
+  state: ServiceState,
   offered: readonly IWorkOrderSyncData[],
   outcome: Outcome,
 ): Promise<void> {
@@ -168,10 +169,13 @@ async function deliver(
       // On a slow line, screens would show the answers from before for a while. Files went ahead, and made those look newer.
       for (const { rowId, input, offlineFilledAt } of workOrderData.formRows ?? []) {
         const place = getRowFragment(cache, rowId ?? 0);
+        const { filledAt: replacedAt = "" } = state.rows.get(rowId ?? 0) ?? {};
         storeChange([place.id ?? ""], () =>
-          cache.updateFragment(
-            place,
-            (row) => row && { ...mergeAnswers(row, input ?? {}), filledAt: offlineFilledAt ?? row.filledAt },
+          cache.updateFragment(place, (row) =>
+            // Otherwise somebody has answered since.
+            row && (row.filledAt ?? "") <= replacedAt
+              ? { ...mergeAnswers(row, input ?? {}), filledAt: offlineFilledAt ?? row.filledAt }
+              : row,
           ),
         );
       }
@@ -189,8 +193,8 @@ async function deliver(
   }
   if (parts.length > 1) {
     const middle = Math.ceil(parts.length / 2);
-    await deliver(job, parts.slice(0, middle), outcome);
-    return deliver(job, parts.slice(middle), outcome);
+    await deliver(job, state, parts.slice(0, middle), outcome);
+    return deliver(job, state, parts.slice(middle), outcome);
   }
 
   logger.error("Failed to sync", { errors, ...job.ids, cause: "serverOrConflict" });
