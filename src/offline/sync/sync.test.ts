@@ -6,6 +6,7 @@ import {
   IChecklistOperation,
   IFormRowAttachmentOperation,
   IFormRowType,
+  IReportingPeriodUnit,
   IWorkOrderStatus,
   IWorkOrderTimeType,
 } from "#/data/schema.generated";
@@ -30,8 +31,11 @@ import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { showAlert } from "#/platform/controls/showAlert";
 import { offlineFolder } from "#/platform/files/offlineFolder";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
+import { startUpload } from "#/ui/attachments/uploading/uploads";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { downloadWorkOrderList } from "#/workorders/list/export/downloadWorkOrderList";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 import { readRow } from "#/workorders/shared/data/details/readRow";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
@@ -486,6 +490,29 @@ test("a copy that is renewed lacks no answer that was saved meanwhile", async ()
   await renewCopy({ organizationId, workOrderId: id });
   expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(getAnswered());
   expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(getAnswered());
+});
+
+test.each([
+  ["offline work", "SyncWorkOrderFields"],
+  ["uploads", "s3/sign"],
+])("a report of all work orders waits for %s", async (_name, slow) => {
+  const order: string[] = [];
+  const { fetch } = globalThis;
+  vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
+    const sent = `${String(url)} ${String(request?.body)}`;
+    if (sent.includes("DownloadReporting")) order.push("report");
+    const answer = await fetch(url, request);
+    if (!sent.includes(slow)) return answer;
+    await timeoutPromise(300);
+    order.push(slow);
+    return answer;
+  });
+  void startUpload("photo", { uri: "a.jpg", name: "a.jpg" }, () => {});
+  await record({ procedureData: { [rowId]: { value: "Worn" } } });
+  void sync();
+  const period = { from: "2026-12-01", to: "2026-12-02", unit: IReportingPeriodUnit.Daily };
+  await downloadWorkOrderList({ organizationIds: [organizationId], params: { period } });
+  expect(order).toEqual([slow, "report"]);
 });
 
 test("what is done while a request is on its way is sent with the next", async () => {

@@ -64,8 +64,8 @@ export async function startUpload(localId: string, file: LocalFile, report: Repo
   }
 }
 
-/** Resolves when none of these records is being uploaded any longer. */
-export const waitForUploads = (localIds: readonly string[]): Promise<void> =>
+/** Resolves when none of these records is being uploaded any longer, or else none of those that are now. */
+export const waitForUploads = (localIds: readonly string[] = [...uploads.keys()]): Promise<void> =>
   new Promise((resolve) => {
     const check = () => {
       if (localIds.some((id) => uploads.has(id))) return;

@@ -2,8 +2,12 @@ import { extractGraphqlErrors } from "#/data/errors/graphqlErrors";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { getGraphQLClient } from "#/data/graphql/client";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { waitForChanges } from "#/data/graphql/runSingleMutation";
+import { store } from "#/data/store/store";
 import { i18n } from "#/i18n/i18n";
+import { syncQuietly } from "#/offline/shared/syncQuietly";
+import { waitForUploads } from "#/ui/attachments/uploading/uploads";
 import { openUrl } from "#/ui/links/openUrl";
 import {
   DownloadReportingWorkOrderListQueryDocument,
@@ -18,7 +22,11 @@ export async function downloadWorkOrderList(
   variables: IDownloadReportingWorkOrderListQueryVariables,
 ): Promise<void> {
   // The service makes the report from what it has.
-  if (!(await waitForChanges({ isReport: true }))) return showErrorAlert([i18n.t("notSavedYet")]);
+  const organizationId = getCurrentOrganizationId() ?? 0;
+  const unsentIds = Object.keys(store.getState().offlineData.pendingData[organizationId] ?? {});
+  await Promise.all(unsentIds.map((id) => syncQuietly(organizationId, Number(id))));
+  if (!(await waitForChanges({ isReport: true, uploads: waitForUploads() })))
+    return showErrorAlert([i18n.t("notSavedYet")]);
   try {
     const client = await getGraphQLClient();
     const query = DownloadReportingWorkOrderListQueryDocument;
