@@ -17,7 +17,7 @@ export function LongTextInput({ row, field, placeholder, autoFocus }: Props) {
   const text = row[field] ?? "";
   const editable = !row.isReadOnly;
   // Blanks alone would count as an answer.
-  const editing = useEditingEnd(text, (typed) => row.onCommit({ [field]: typed.trim() && typed }), {
+  const editing = useEditingEnd(() => row.onCommit({ [field]: text.trim() && text }), {
     savesWhenPutAway: true,
   });
   return (
@@ -35,7 +35,7 @@ export function LongTextInput({ row, field, placeholder, autoFocus }: Props) {
       style={editable ? { maxHeight } : !text && fieldStyles.emptyText}
       onFocus={row.onFocus}
       onChangeText={(typed) => {
-        editing.markTyped(typed);
+        editing.markTyped();
         row.onEdit({ [field]: typed });
       }}
       onBlur={editing.end}

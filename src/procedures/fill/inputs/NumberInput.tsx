@@ -5,7 +5,6 @@ import { getNumberError, isNumberBegun, normalizeDigits, showNumber } from "#/i1
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { useEditingEnd } from "#/procedures/fill/inputs/useEditingEnd";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
-import type { FillRowChange } from "#/procedures/shared/fillRowProps";
 import { Colors } from "#/theme/Colors";
 import { RowTextInput } from "#/ui/inputs/RowTextInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
@@ -31,10 +30,9 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
   const text = unread ?? showNumber(row.value);
   const fault = (unread && getNumberError(t, unread)) || undefined;
   const isBegun = typed !== undefined && isNumberBegun(typed);
-  const answer: FillRowChange = { value: fault ? text : (row.value ?? ""), fault };
-  const editing = useEditingEnd(answer, ({ value, fault: lastFault }) => {
+  const editing = useEditingEnd(() => {
     setTyped(undefined);
-    row.onCommit(lastFault ? { value, fault: lastFault } : { value, isBrokenOff: row.isReadOnly });
+    row.onCommit(fault ? { value: text, fault } : { value: row.value ?? "", isBrokenOff: row.isReadOnly });
   });
   const leadsOn = useRef(false);
 
@@ -67,10 +65,9 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       style={row.isReadOnly && !text && fieldStyles.emptyText}
       onFocus={row.onFocus}
       onChangeText={(value) => {
-        const change = { value: read(value), fault: getNumberError(t, value) ?? undefined };
-        editing.markTyped(change);
+        editing.markTyped();
         setTyped(value);
-        row.onEdit(change);
+        row.onEdit({ value: read(value), fault: getNumberError(t, value) ?? undefined });
       }}
       onBlur={end}
       onSubmitEditing={() => {

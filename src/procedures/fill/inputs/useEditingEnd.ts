@@ -3,7 +3,6 @@ import { afterRelease } from "#/platform/controls/afterRelease";
 import { addAppStateListener } from "#/platform/device/appState";
 import { onTypingDone, onTypingForsaken } from "#/procedures/shared/typing";
 import { useDidMount } from "#/ui/hooks/useDidMount";
-import { useLatest } from "#/ui/hooks/useLatest";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 interface Options {
@@ -12,21 +11,16 @@ interface Options {
 }
 
 /**
- * Calls `onEnd` with the field's latest answer when the person has finished typing: at a blur, at `finishTyping`, or when
+ * Calls `onEnd` when the person has finished typing: at a blur, at `finishTyping`, or when
  * the screen closes with the keyboard up, where phones report no blur. A field in which nothing was typed never calls it.
  * One that has become read-only meanwhile does: what was typed would look saved.
  */
-export function useEditingEnd<Answer>(
-  answer: Answer,
-  onEnd: (answer: Answer) => void,
-  { savesWhenPutAway = false }: Options = {},
-) {
+export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: Options = {}) {
   const isTypedIn = useRef(false);
-  const latestRef = useLatest(answer);
   const saveTyped = useMemoizedCallback(() => {
     if (!isTypedIn.current) return;
     isTypedIn.current = false;
-    onEnd(latestRef.current);
+    onEnd();
   });
   useDidMount(() => {
     const removers = [onTypingDone(saveTyped)];
@@ -41,9 +35,8 @@ export function useEditingEnd<Answer>(
     };
   });
   return {
-    markTyped(typed: Answer) {
+    markTyped() {
       isTypedIn.current = true;
-      latestRef.current = typed;
     },
     end: () => afterRelease(saveTyped),
   };
