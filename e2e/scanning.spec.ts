@@ -119,6 +119,19 @@ test("the picker puts the asset's parts first, and picks by a scan", async ({ pa
   await expect(getInSheet(page, "Remove Part")).toBeVisible();
 });
 
+test("a label that a deleted part shares leads to the other one", async ({ page, service, camera }) => {
+  const { createPart } = await ask(
+    service,
+    'mutation { createPart(input: { part: { name: "Bearing Spare", barcode: "P-4001" } }) { part { id } } }',
+  );
+  await ask(service, `mutation { archivePart(partId: ${createPart.part.id}, archive: true) { success } }`);
+  await signInToMore(page, service, /Parts Inventory/);
+  await camera.holdUp("QRCode", "P-4001");
+  await pressInBar(page, /Scan/);
+  await getInSheet(page, "See Part Details").click();
+  await expect(getTop(page).getByRole("heading", { name: "Ball Bearing 6204", level: 1 })).toBeVisible();
+});
+
 test("of several parts under one code, one is chosen; closing the result reads again", async ({
   page,
   service,
