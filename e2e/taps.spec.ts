@@ -1,6 +1,7 @@
 import { expect, test } from "./fixture";
-import { button, checkbox, getAlert, getTop } from "./support/find";
+import { button, checkbox, getAlert, getTop, text } from "./support/find";
 import { openTab, pickFile, PICTURE, press, signInToTab } from "./support/screen";
+import { holdRequest } from "./support/service";
 
 test("the second half of a double tap presses nothing that has come under the finger", async ({
   page,
@@ -39,4 +40,21 @@ test("the first pick in a list leaves the rows where the next tap goes", async (
   const places = await Promise.all(people.map((person) => person.boundingBox()));
   for (const place of places) await page.mouse.click(60, (place?.y ?? 0) + 5);
   for (const person of people) await expect(person).toBeChecked();
+});
+
+test("the people wait for the teams in charge, which come above them", async ({ page, service }) => {
+  await signInToTab(page, service, /Work Orders/);
+  await press(page, "Create", "Create Work Order", /^Assign to/);
+  const grace = checkbox(page, "Grace Okafor");
+  await grace.waitFor();
+  await press(page, "Back", /^Asset/);
+  await getTop(page)
+    .getByRole("radio", { name: /^Guest Lift/ })
+    .click();
+  const asking = await holdRequest(page, "RelevantTeamsQuery", () => press(page, /^Assign to/));
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await expect(grace).toBeHidden();
+  await asking.continue();
+  await expect(grace).toBeVisible();
+  await expect(text(page, "Relevant Teams")).toBeVisible();
 });

@@ -48,7 +48,7 @@ export function AssigneePickerScreen({
   const userFilter = allowRequesters ? IUserVisibility.All : IUserVisibility.Assignees;
   const variables = { includeUsers, includeTeams, userFilter };
   const { data, ...request } = useAssigneePickerQuery(variables);
-  const relevantTeamIds = useRelevantTeamIds(selectedAssetId, selectedLocationId);
+  const { relevantTeamIds, isAsking } = useRelevantTeams(selectedAssetId, selectedLocationId);
   const [banner, setBanner] = useState<BannerRecord>();
   const goToInvite = useGoToInvite(componentId);
 
@@ -70,7 +70,8 @@ export function AssigneePickerScreen({
   }
 
   function renderContent() {
-    if (!data?.me) return null;
+    // Later, their section would push the others down under the finger.
+    if (!data?.me || isAsking) return null;
     const users = (data.me.organization?.users2?.data ?? []).map(toPickedUser);
     const teams = (data.me.organization?.teams2?.data ?? []).map(toPickedTeam);
     const isAlone = users.length === 1 && users[0]?.id === user?.id && teams.length === 0;
@@ -113,16 +114,20 @@ export function AssigneePickerScreen({
 
   return (
     <BannerContainer banner={banner}>
-      <StandardQueryHandlerContainer componentId={componentId} {...request}>
+      <StandardQueryHandlerContainer
+        componentId={componentId}
+        {...request}
+        loading={request.loading || isAsking}
+      >
         {renderContent}
       </StandardQueryHandlerContainer>
     </BannerContainer>
   );
 }
 
-/** The teams in charge of the asset or the location; empty until they are loaded. */
-function useRelevantTeamIds(assetId?: number | null, locationId?: number | null): Set<number> {
-  const { data } = useZLQuery(RelevantTeamsQueryDocument, {
+/** The teams in charge of the asset or the location. */
+function useRelevantTeams(assetId?: number | null, locationId?: number | null) {
+  const { data, loading } = useZLQuery(RelevantTeamsQueryDocument, {
     variables: {
       assetId: assetId ?? 0,
       locationId: locationId ?? 0,
@@ -131,5 +136,6 @@ function useRelevantTeamIds(assetId?: number | null, locationId?: number | null)
     },
     skip: !assetId && !locationId,
   });
-  return new Set([...(data?.asset?.teams ?? []), ...(data?.location?.teams ?? [])].map(({ id }) => id));
+  const teams = [...(data?.asset?.teams ?? []), ...(data?.location?.teams ?? [])];
+  return { relevantTeamIds: new Set(teams.map(({ id }) => id)), isAsking: loading && !data };
 }
