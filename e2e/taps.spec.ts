@@ -1,7 +1,7 @@
 import { expect, test } from "./fixture";
-import { button, checkbox, getAlert, getTop, text } from "./support/find";
-import { openTab, pickFile, PICTURE, press, signInToTab } from "./support/screen";
-import { holdRequest } from "./support/service";
+import { button, checkbox, field, getAlert, getTop, text } from "./support/find";
+import { openTab, pickFile, PICTURE, press, signInToMore, signInToTab } from "./support/screen";
+import { getAnswer, holdRequest } from "./support/service";
 
 test("the second half of a double tap presses nothing that has come under the finger", async ({
   page,
@@ -57,4 +57,13 @@ test("the people wait for the teams in charge, which come above them", async ({ 
   await asking.continue();
   await expect(grace).toBeVisible();
   await expect(text(page, "Relevant Teams")).toBeVisible();
+});
+
+test("a form opens with all its fields, also on a slow line", async ({ page, service }) => {
+  const fields = getAnswer(page, "EntityFormsQuery");
+  await signInToMore(page, service, /Parts Inventory/);
+  await fields;
+  await service.control("fail", { name: "PartFormEntitiesQuery", how: "hang" });
+  await press(page, "Create");
+  await expect(field(page, "Order number")).toBeVisible();
 });

@@ -1,10 +1,12 @@
 import { useEffect } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useLocalSettingsState } from "#/data/store/localSettings";
 import { setBottomTabBadgeNumber, setSettingsTabBadgeNumber } from "#/layouts/badges";
 import { popToRootOnBottomTabTap } from "#/layouts/tabNavigation";
 import { checkForGplProcedureUid } from "#/procedures/shared/checkForGplProcedureUid";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDidMount } from "#/ui/hooks/useDidMount";
+import { EntityFormsQueryDocument } from "#/workorders/list/EntityFormsQuery.generated";
 import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/shared/form/useOrganizationWorkOrderCustomFieldsQuery";
 
 /** What has to start together with the tabs. It does so here, as everybody except requesters has this tab. */
@@ -13,8 +15,9 @@ export function useWorkOrdersTabStart(): void {
   const { settings } = useLocalSettingsState();
   const hasVisitedOverview = !!user?.properties?.hasVisitedModules?.overview;
 
-  // The form needs the answer when it opens: later, its fields would move under the finger.
+  // The forms need the answers when they open: later, their fields would move under the finger.
   useOrganizationWorkOrderCustomFieldsQuery();
+  useZLQuery(EntityFormsQueryDocument, { fetchPolicy: "cache-first" }, { canWait: true });
 
   useEffect(() => popToRootOnBottomTabTap("TAB_WORK_ORDERS"), []);
 
