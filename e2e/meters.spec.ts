@@ -194,6 +194,8 @@ test("the history follows a reading that is edited, deleted and restored", async
 
 test("creates a meter, and an empty interval counts as 1", async ({ page, service }) => {
   await openMeters(page, service);
+  await getTop(page).getByRole("searchbox").fill("Lighthouse");
+  await see(page, "No Meters with that name");
   await getRow(page, /^(Create|New)/).click();
   await getTop(page).getByPlaceholder("Enter Meter Name").fill("Air Pressure");
   await pressInBar(page, "Create");

@@ -23,7 +23,10 @@ export function MeterListView({
   onFetchMore,
 }: Props) {
   const { t, i18n, labels } = useTexts();
+  const query = searchQuery && quoteQueryString2(i18n, searchQuery);
 
+  if (meters.length === 0 && query)
+    return <EmptyListIntro icon={MeterPlaceholder} title={t("meters::noName", labels)} subtext={query} />;
   if (meters.length === 0) {
     const meterReadings = labels.meterReadings.toLowerCase();
     return (
@@ -42,9 +45,7 @@ export function MeterListView({
     <EntityList
       // Here, so that further pages and new entities appear in their right places.
       entities={sortByStringKeyAlphabetical("name", meters)}
-      title={
-        searchQuery && t("meters::meterQuery", { ...labels, query: quoteQueryString2(i18n, searchQuery) })
-      }
+      title={query && t("meters::meterQuery", { ...labels, query })}
       renderRow={(meter) => (
         <MeterListRow meter={meter} onNavigate={() => onNavigateToMeterDetails(meter.id)} />
       )}
