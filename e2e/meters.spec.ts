@@ -269,6 +269,20 @@ test("a reading that is entered in a work order shows in the open history; the m
   });
 });
 
+test("a copy on its way leaves nothing to begin that it would cover", async ({ page, service }) => {
+  await openMeters(page, service);
+  await getRow(page, /^Lift Rides/).click();
+  const sending = await holdRequest(page, "mutation CopyMeter(", () =>
+    chooseOption(page, "Copy to New Meter"),
+  );
+  await expect(getInBar(page, "Record Reading")).toBeHidden();
+  await sending.continue();
+  await expect(heading(getTop(page), "Lift Rides (Copy)")).toBeVisible();
+  await expect(getInBar(page, "Record Reading")).toBeVisible();
+  await goBack(page);
+  await expect(getInBar(page, "Record Reading")).toBeVisible();
+});
+
 /** A meter that a device reads. */
 async function openDevice(page: Page, service: Service): Promise<void> {
   await service.control("experimental", { feature: "meterIoT" });

@@ -23,7 +23,7 @@ interface Props {
 export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) {
   const { t, labels } = useTexts();
   const { meters } = useOrganizationPermissions();
-  const { options, onCreateWorkOrder } = useMeterActions(componentId, meter);
+  const { options, onCreateWorkOrder, isCopying } = useMeterActions(componentId, meter);
   const [tab, setTab] = useState(METER_DETAILS_TAB_SELECTED.DETAILS);
   const [banner, setBanner] = useState<BannerRecord>();
   const [showSheet, setShowSheet] = useState(false);
@@ -40,11 +40,12 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
     <>
       <DetailsOptions
         componentId={componentId}
-        options={options}
+        // The copy would open over what they lead to.
+        options={isCopying ? [] : options}
         button={{
           id: "ShowMeterReadingSheet",
           makeButton: (id) => makeButton(id, { text: t("meters::recordReading", labels) }),
-          show: !!meters?.createReading && meter.canCreateReading,
+          show: !isCopying && !!meters?.createReading && meter.canCreateReading,
           onPress: openSheet,
         }}
       />

@@ -28,7 +28,7 @@ interface Copied {
 export function useMeterActions(componentId: string, meter: Meter) {
   const { t, i18n, labels } = useTexts();
   const permissions = useOrganizationPermissions();
-  const { submit } = useSubmission();
+  const copying = useSubmission({ locksScreen: true });
   const note = useSentNote();
   const { id, name, unit, asset, location } = meter;
 
@@ -76,12 +76,12 @@ export function useMeterActions(componentId: string, meter: Meter) {
     },
     permissions.meters?.create && {
       text: t("meters::copyToNewMeter", labels),
-      onPress: () => void submit(copy),
+      onPress: () => void copying.submit(copy),
     },
     meter.canArchive && {
       ...archiveAction,
       text: t("meters::canArchiveMeter", { ...labels, verb: archiveAction.text }),
     },
   ];
-  return { options, onCreateWorkOrder: workOrderAction?.onPress };
+  return { options, onCreateWorkOrder: workOrderAction?.onPress, isCopying: copying.submitting };
 }

@@ -46,7 +46,7 @@ export function WorkOrderFieldsFormEditContainer({
   const [editTitle] = useZLMutation(EditWorkOrderFormTitleDocument);
   const copyToTemplate = useCopyFormToTemplate(procedure.title);
   const client = useApolloClient();
-  const { submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
   const formId = procedure.id;
 
   /** With another kind or attachment, a row is no longer the template's. An attachment left out counts as removed. */

@@ -38,7 +38,7 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
   const copyTemplate = useCopyFormToTemplate(template.title);
   const archiveTemplate = useArchiveFormTemplateMutation();
   const client = useApolloClient();
-  const copying = useSubmission();
+  const copying = useSubmission({ locksScreen: true });
   const starting = useSubmission({ locksScreen: true });
   const { banner, updateOpenWorkOrders } = useUpdateOpenWorkOrders(template);
 

@@ -43,7 +43,7 @@ export function useCorrectiveAction(
   const { user } = useAuthUserRole();
   const [create] = useZLMutation(CreateCorrectiveActionDocument);
   const note = useSentNote();
-  const { submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
   const [isSignedIn] = useState(watchSession);
   const countRows = (value: string, rows = form?.rows ?? []) =>
     rows.filter((row) => row.type === IFormRowType.RadioStandardTest && row.value === value).length;
