@@ -29,10 +29,12 @@ export function InviteLinkModalContainer({ componentId }: ComponentProps) {
   const { submitting, onCreate, onDeactivate, onShare } = useInviteLinkActions();
   const [show, setShow] = useState(true);
   const [newLink, setNewLink] = useState<NewLink>({ days: null, role: IOrganizationRole.Member });
-  const link = data?.me?.organization?.inviteLinks?.at(-1);
+  const newest = data?.me?.organization?.inviteLinks?.at(-1);
 
-  const expiresAt = link?.expiresAt;
+  const expiresAt = newest?.expiresAt;
   const isExpired = useAtThisMoment((now) => !!expiresAt && getDaysLeft(expiresAt, now.getTime()) <= 0);
+  // Whoever may not deactivate it could never get to a new one.
+  const link = isExpired && !newest?.canArchive ? undefined : newest;
 
   function close() {
     setShow(false);
@@ -64,7 +66,7 @@ export function InviteLinkModalContainer({ componentId }: ComponentProps) {
         key={link?.id}
         text={t(link ? "users-list::inviteShareLink" : "users-list::inviteCreateLink")}
         isFlex={false}
-        disabled={submitting || isExpired}
+        disabled={submitting || (link && isExpired)}
         style={styles.button}
         onPress={() => (link ? onShare(link.url ?? "") : onCreate(newLink))}
       />
