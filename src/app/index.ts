@@ -1,21 +1,13 @@
 import "#/platform/runtime/missingBuiltIns";
 // Before React, which keeps the function that this replaces.
-import { drawNow } from "#/platform/runtime/drawNow";
+import "#/platform/runtime/drawNow";
 import "#/app/startUp/load";
 import { registerRootComponent } from "expo";
 import { createElement, useEffect, useState, useSyncExternalStore } from "react";
-import { View } from "react-native";
 import { waitForFirstScreen } from "#/app/startUp/waitForFirstScreen";
 import { emitNavigationEvent } from "#/platform/navigation/events";
 import { closeWindow, isWindowShown, openWindow, subscribeToTree } from "#/platform/navigation/navigation";
 import { NavigationRoot } from "#/platform/navigation/NavigationRoot";
-
-/**
- * React Native delivers all that a person does while the phone is busy in one task, and would draw only after it: a press
- * would save a form without its last letters, and of two ticks one would be lost. So each touch finds drawn what came before
- * it, as in browsers.
- */
-const touches = { style: { flex: 1 }, onTouchStartCapture: drawNow };
 
 function App() {
   const [window] = useState(() => Symbol("window"));
@@ -28,7 +20,7 @@ function App() {
     // The screens' own effects end after this one, and find out from the tree why they go.
     return () => closeWindow(window);
   }, [window]);
-  return isShown && createElement(View, touches, createElement(NavigationRoot, { waitForFirstScreen }));
+  return isShown && createElement(NavigationRoot, { waitForFirstScreen });
 }
 
 registerRootComponent(App);

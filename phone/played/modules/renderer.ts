@@ -56,8 +56,12 @@ export const renderer: Player = (app) => {
           if (rootTag === app.rootTag) screen.draw(views);
         },
         registerEventHandler(handler: Screen["sendEvent"]) {
+          // While a finger is down, nothing else is drawn at once.
+          let held = false;
           screen.sendEvent = (...event) => {
-            priority = DISCRETE;
+            if (event[1] === "topTouchEnd") held = false;
+            priority = held || event[1] === "topTouchMove" ? DEFAULT : DISCRETE;
+            if (event[1] === "topTouchStart") held = true;
             try {
               handler(...event);
             } finally {

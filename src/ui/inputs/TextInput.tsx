@@ -1,20 +1,14 @@
 import type { RefAttributes } from "react";
 import { TextInput as PlatformTextInput, type TextInputProps } from "react-native";
-import { drawNow } from "#/platform/runtime/drawNow";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useDrawn } from "#/platform/runtime/useDrawn";
 
 export type TextInput = PlatformTextInput;
 
-/** The platform's text field. A busy phone delivers Enter together with the last letters: it finds them drawn. */
-export function TextInput({ onSubmitEditing, ...props }: TextInputProps & RefAttributes<TextInput>) {
-  const submit = useMemoizedCallback(onSubmitEditing ?? (() => {}));
-  return (
-    <PlatformTextInput
-      {...props}
-      onSubmitEditing={(event) => {
-        drawNow();
-        submit(event);
-      }}
-    />
-  );
-}
+/** The platform's text field. Whoever hears that the typing has ended knows of the last letters. */
+export const TextInput = ({
+  onBlur,
+  onSubmitEditing,
+  ...props
+}: TextInputProps & RefAttributes<TextInput>) => (
+  <PlatformTextInput {...props} onBlur={useDrawn(onBlur)} onSubmitEditing={useDrawn(onSubmitEditing)} />
+);

@@ -1,0 +1,2 @@
+/** Browsers draw between two events by themselves. */
+export const drawNow = (): void => {};
