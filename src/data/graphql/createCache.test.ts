@@ -30,6 +30,30 @@ test("one message is one entry, whichever of its types an operation names", () =
   expect(cache.readFragment({ fragment, from: data })).toEqual(data);
 });
 
+test("beside an optimistic status, what else is added to a work order shows before it is confirmed", () => {
+  const cache = createCache();
+  const fragment = gql`
+    fragment Order on WorkOrder {
+      status
+      timeInfo {
+        totalTime
+      }
+    }
+  `;
+  const from = { __typename: "WorkOrder", id: 1 };
+  const write = (status: string, totalTime: number) => {
+    const timeInfo = { __typename: "WorkOrderTimeInfo", totalTime };
+    cache.writeFragment({ fragment, from, data: { ...from, status, timeInfo } });
+  };
+  write("OPEN", 0);
+  cache.recordOptimisticTransaction(() => write("DONE", 0), "status");
+  write("OPEN", 60);
+  const read = () => cache.readFragment({ fragment, from }, true);
+  expect(read()).toMatchObject({ status: "DONE", timeInfo: { totalTime: 60 } });
+  cache.removeOptimistic("status");
+  expect(read()).toMatchObject({ status: "OPEN", timeInfo: { totalTime: 60 } });
+});
+
 test.each([
   ["taken back", (cache: ApolloCache) => cache.removeOptimistic("rename")],
   ["confirmed", (cache: ApolloCache) => cache.batch({ update() {}, removeOptimistic: "rename" })],
