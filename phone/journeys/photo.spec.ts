@@ -232,3 +232,30 @@ test("photos that were taken for a form when Android ended the app can be picked
   await phone.see("My Photos");
   expect(albums.get("Zelmorant")).toHaveLength(4);
 });
+
+test("a photo that is added to a form leaves what a colleague attaches while it is picked", async ({
+  phone,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Belt check", service.people.admin);
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Belt check", "Edit", "Add or take pictures");
+  await phone.see("My Photos");
+  const { me } = await ask(
+    service,
+    '{ me { organization { workOrders(filters: { searchQuery: "Coolant pump 3" }) { data { attachments { id } } } } } }',
+  );
+  const attachment = `{ fileId: "file-${me.organization.workOrders.data[0].attachments[0].id}" }`;
+  await ask(
+    service,
+    `mutation { editWorkOrder(input: { workOrderId: ${id}, workOrder: { attachments: [${attachment}] } }) { success } }`,
+  );
+  await phone.skip(2000);
+  phone.device.picks.push({ name: "Belt.jpg", type: "image/jpeg", content: PHOTO });
+  await tap(phone, "My Photos", "Done", "Update");
+  await phone.see("DETAILS");
+  const question = `{ workOrder(id: ${id}) { attachments { fileName } } }`;
+  const getFiles = async () => (await ask(service, question)).workOrder.attachments;
+  await expect.poll(getFiles).toHaveLength(2);
+});
