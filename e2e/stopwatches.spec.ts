@@ -11,7 +11,7 @@ import {
 } from "./fixture";
 import { getStored } from "./support/connection";
 import { button, buttonWith, checkbox, getAlert, getTop, radio, tab, text } from "./support/find";
-import { answer, openTab, pickFile, PICTURE, press, seeAnywhere } from "./support/screen";
+import { answer, goBack, openTab, pickFile, PICTURE, press, seeAnywhere } from "./support/screen";
 import {
   ask,
   findOpenWorkOrder,
@@ -194,10 +194,8 @@ test("time on a work order that a colleague has deleted can be given up", async 
   await expect(page.getByRole("timer")).toBeHidden();
 });
 
-test("whoever sees only their own work orders hands one over with their time, and the photo that is on its way", async ({
-  page,
-  service,
-}) => {
+/** Somebody who sees only their own work orders hands one over, which waits for a photo. Resolves its id. */
+async function handOver(page: Page, service: Service): Promise<number> {
   const { member } = service.people;
   const { me } = await ask(service, "{ me { id } }", {}, member);
   const input = `{ userId: ${me.id}, permissions: { workOrderViewAll: DENY } }`;
@@ -216,6 +214,14 @@ test("whoever sees only their own work orders hands one over with their time, an
   for (const name of ["Marco Silva", "Grace Okafor"]) await checkbox(page, name).click();
   await press(page, "Done", "Update");
   await expect.poll(() => getLoggedTime(service, id)).toBe(1800);
+  return id;
+}
+
+test("whoever sees only their own work orders hands one over with their time, and the photo that is on its way", async ({
+  page,
+  service,
+}) => {
+  const id = await handOver(page, service);
   await service.control("release");
   await button(page, "Edit").waitFor();
   await expect(page.getByRole("timer")).toBeHidden();
@@ -224,6 +230,14 @@ test("whoever sees only their own work orders hands one over with their time, an
     `{ workOrder(id: ${id}) { comments { thread { data { __typename } } } } }`,
   );
   expect(workOrder.comments.thread.data).toContainEqual({ __typename: "UserImageMessage" });
+});
+
+test("a completion goes, unasked, before a hand-over that waits for a photo", async ({ page, service }) => {
+  const id = await handOver(page, service);
+  await goBack(page);
+  await radio(getTop(page), "Done").click();
+  const query = `{ workOrder(id: ${id}) { status } }`;
+  await expect.poll(async () => (await ask(service, query)).workOrder.status).toBe("DONE");
 });
 
 test("time is logged once where its answer is lost, and the connection with it", async ({

@@ -14,6 +14,7 @@ import {
   isUnfinished,
   NEW_FORM_ID,
   settledDrafts,
+  takenDrafts,
 } from "#/data/store/createFormSlice";
 import { persistor } from "#/data/store/store";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
@@ -21,9 +22,6 @@ import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useIsTakenAway } from "#/ui/hooks/useIsTakenAway";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
-
-/** The drafts of open forms, and those whose request has no answer yet. */
-const taken = new Set<string>();
 
 export interface DraftOptions<Draft> {
   /** What a fresh draft begins with. If anything, the form goes on only with unfinished drafts that began so, too. */
@@ -48,7 +46,7 @@ function chooseId<Draft extends object>(
     : String(formId);
   const beginning = JSON.stringify(start);
   const first = beginning === "{}" ? kind : `${kind}-${beginning}`;
-  const isFree = (id: string) => !taken.has(`${slice}/${id}`);
+  const isFree = (id: string) => !takenDrafts.has(`${slice}/${id}`);
   const unfinished = Object.entries(drafts).find(
     ([id, held]) => (id === first || id.startsWith(`${first}-`)) && isFree(id) && isUnfinished(held),
   );
@@ -82,7 +80,7 @@ export function useDraft<Draft extends object>(
   const [found] = useState(getHeld);
   const form: Held<Draft> =
     useSelector((state: Record<string, Drafts<Draft> | undefined>) => state[slice.name]?.[id]) ?? start;
-  const unanswered = useRef(0);
+  const countRequests = (more: number) => takenDrafts.set(key, (takenDrafts.get(key) ?? 0) + more);
   /** Also from an earlier form. What is in the way, such as the connection or a status, is often mended elsewhere. */
   const hasFailed = useRef(false);
   const hasLeft = useHasLeft();
@@ -107,7 +105,7 @@ export function useDraft<Draft extends object>(
 
   useDidMount(() => {
     settledDrafts.delete(key);
-    taken.add(key);
+    countRequests(0);
     const held = getHeld() ?? {};
     hasFailed.current = !!found && isUnfinished(held) && !equal(held, start);
     if (hasFailed.current) onUnfinished(startOver);
@@ -120,8 +118,8 @@ export function useDraft<Draft extends object>(
 
   useWillUnmount(() => {
     // Then the answer decides.
-    if (unanswered.current > 0) return;
-    taken.delete(key);
+    if (takenDrafts.get(key)) return;
+    takenDrafts.delete(key);
     const isKept = outlivesForm || isTakenAway() || hasFailed.current;
     if (isKept && !equal(getHeld(), settledDrafts.get(key))) return;
     onChangeForm(null);
@@ -130,18 +128,17 @@ export function useDraft<Draft extends object>(
 
   async function sendDraft<Run extends { success: boolean }>(request: Promise<Run>): Promise<Run> {
     const isSignedIn = watchSession();
-    unanswered.current++;
     // If the form has closed since the first try failed, this is the second one, sent from the alert about the failure.
-    taken.add(key);
+    countRequests(1);
     const run = await request;
-    unanswered.current--;
+    countRequests(-1);
     hasFailed.current = !run.success;
     if (run.success) {
       settle();
       void persistor.flush();
     }
     if (hasLeft()) {
-      if (unanswered.current === 0) taken.delete(key);
+      if (!takenDrafts.get(key)) takenDrafts.delete(key);
       if (run.success && isSignedIn()) onChangeForm(null);
     }
     return run;
