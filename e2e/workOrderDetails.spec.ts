@@ -616,7 +616,7 @@ test("a completion asks about time and costs that couldn't be saved, but not onc
   await goOffline(page);
   await text(page, "Grease the crane").click();
   await radio(getTop(page), "Done").click();
-  await expect(getAlert(page)).toContainText("Time, Other Costs: Not saved yet");
+  await expect(getAlert(page)).toContainText(/Time, Other Costs.*may not have arrived/);
   await answer(page, "Cancel");
   await goBack(page);
   await setConnected(page, true);

@@ -169,8 +169,9 @@ export function useStatusChange({
   const askAboutUnsaved = (unsaved: string[], withScreen: (text: string) => string) =>
     new Promise<boolean>((resolve) =>
       showAlert(
-        withScreen(`${unsaved.join(", ")}: ${t("notSavedYet")}`),
-        t("work-orders-details::alerts.stepsIncompletePrompt", labels),
+        withScreen(unsaved.join(", ")),
+        // After a lost answer it may be there all the same.
+        `${t("wasCutOff")} ${t("work-orders-details::alerts.stepsIncompletePrompt", labels)}`,
         [
           { text: t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
           { text: t("work-orders-details::actions.markDone"), onPress: () => resolve(true) },
