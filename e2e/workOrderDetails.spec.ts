@@ -638,6 +638,30 @@ test("a completion asks about time and costs that couldn't be saved, but not onc
   await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
 });
 
+test("a completion asks about a correction of time that was refused", async ({ page, service }) => {
+  const { member } = service.people;
+  await makeWorkOrder(service, "Grease the crane", member);
+  await open(page, service, "Grease the crane", member);
+  await press(page, /^Time/, "Next");
+  await field(page, "hours").fill("3");
+  await press(page, "Done");
+  await expect(button(page, /^Time/)).toContainText("3h");
+  await press(page, /^Time/, "My Time", /^3h 0m/);
+  await button(page, "Edit").last().click();
+  await press(page, "Next");
+  await field(page, "hours").fill("2");
+  await refuse(service, "EditWorkOrderTime");
+  await press(page, "Done");
+  await closeAlert(page);
+  await press(page, "Back", "Cancel");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await expect(async () => {
+    await goBack(page);
+    await radio(getTop(page), "Done").click({ timeout: 1000 });
+  }).toPass();
+  await expect(getAlert(page)).toContainText(/Time.*may not have arrived/);
+});
+
 test("a work order that was told to stop repeating isn't repeated by a completion right after", async ({
   page,
   service,

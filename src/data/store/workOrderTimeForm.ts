@@ -23,7 +23,7 @@ export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "de
   attempt?: TimeAttempt;
 }
 
-/** "edit-" and the entry's id changes an entry; "edit-stopwatch-" and the work order's id, its stopwatch. */
+/** A draft's id begins with the work order's. Only that of its stopwatch is "edit-stopwatch-" and this id. */
 export const workOrderTimeForm = createFormSlice<WorkOrderTimeDraft>(
   "workOrderTimeForm",
   "WorkOrderTimeForm",

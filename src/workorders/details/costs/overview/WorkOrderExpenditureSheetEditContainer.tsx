@@ -30,10 +30,9 @@ const toForm = (expenditure: IWorkOrderExpenditureFragment) => ({
 
 export function WorkOrderExpenditureSheetEditContainer({ expenditure, query, onEdited, onClose }: Props) {
   const { id: workOrderExpenditureId } = expenditure;
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(
-    workOrderExpenditureForm,
-    `edit-${workOrderExpenditureId}`,
-  );
+  const workOrderId = query.data?.workOrder?.id;
+  const formId = `${workOrderId}-edit-${workOrderExpenditureId}`;
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderExpenditureForm, formId);
   const [edit] = useZLMutation(EditWorkOrderExpenditureDocument);
   const sendMerged = useMergedDraft({ formKey, form, onChangeForm }, query, ({ workOrder }) => {
     const costs = workOrder?.currentUserExpenditureInfo?.expenditures?.data;
@@ -59,7 +58,7 @@ export function WorkOrderExpenditureSheetEditContainer({ expenditure, query, onE
         },
       }),
     );
-    const saved = await saveDraft(runSingleMutation(pending, { addsTo: query.data?.workOrder?.id }));
+    const saved = await saveDraft(runSingleMutation(pending, { addsTo: workOrderId }));
     if (saved) {
       Analytics.trackMutation("workOrderExpenditure.edit", { workOrderExpenditureId });
       onEdited();

@@ -35,7 +35,9 @@ const joinDuration = ({ hours = "", minutes = "" }: WorkOrderTimeDraft) => ({
 
 export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose }: Props) {
   const { id: workOrderTimeId } = time;
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderTimeForm, `edit-${workOrderTimeId}`);
+  const workOrderId = query.data?.workOrder?.id;
+  const formId = `${workOrderId}-edit-${workOrderTimeId}`;
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderTimeForm, formId);
   const [edit] = useZLMutation(EditWorkOrderTimeDocument);
   const sendMerged = useMergedDraft<WorkOrderTimeDraft, IWorkOrderTimeListByWorkOrderQuery>(
     { formKey, form, onChangeForm },
@@ -59,7 +61,7 @@ export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose
       const input = { workOrderTimeId, workOrderTime };
       return edit({ variables: { input, filters: { userId }, timeSummariesFilters: { type } } });
     });
-    const saved = await saveDraft(runSingleMutation(pending, { addsTo: query.data?.workOrder?.id }));
+    const saved = await saveDraft(runSingleMutation(pending, { addsTo: workOrderId }));
     if (saved) {
       Analytics.trackMutation("workOrderTime.edit", { workOrderTimeId });
       onEdited();
