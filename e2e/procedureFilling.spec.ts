@@ -278,7 +278,6 @@ test("a number that can't be read waits in its field until it is corrected, wher
   await expectFault();
   await goBack(page);
   await radio(page, "Done").click();
-  await answer(page, "Mark as Done");
   await closeAlert(page, "Error updating “Step 3”: Value must be a number.");
   await getRow(page, /^(Start|View) Procedure/)
     .first()
@@ -1018,7 +1017,7 @@ test("a work order isn't done while an answer is unsaved, which it would no long
   await expect(step(page, 4)).toContainText("Not now.");
   await goBack(page);
   await radio(page, "Done").click();
-  await answer(page, "Mark as Done");
+  // Not after a question about the other steps.
   await see(page, "Error updating “Step 4”: Not now.");
 });
 
@@ -1082,6 +1081,9 @@ test("a long procedure draws only the rows near those in sight, and keeps one th
   await page.mouse.wheel(0, 30_000);
   await expect(step(page, 1)).toHaveCount(0);
   await expect(step(page, 5)).toHaveCount(1);
+  await step(page, 5).getByText("Tap to try updating again.").click();
+  await answer(page, "Try Again");
+  await expect(step(page, 5)).not.toContainText("Not now.");
   await page.mouse.wheel(0, 100_000);
   await step(page, 349).getByText("Step 349").click();
   await page.mouse.wheel(0, -20_000);

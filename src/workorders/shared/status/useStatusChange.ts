@@ -237,7 +237,7 @@ export function useStatusChange({
       ...row,
       value: getShownTexts(answers.get(row.id)).value ?? row.value,
     }));
-    if (getUnfilledRows(shown).length === 0) return markDone();
+    if (findFailed() || getUnfilledRows(shown).length === 0) return markDone();
     const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: goToProcedure };
     if (workOrder.mustFillAllFieldsInProcedure)
       showAlert(title, t("work-orders-details::alerts.youNeedToFillAllSteps", labels), [takeMeThere]);
