@@ -400,6 +400,19 @@ test("what was typed while a colleague completed the work order is not taken for
   await expect(step(page, 2)).toContainText("Error while updating");
 });
 
+test("what arrives after a colleague has completed the work order isn't told as a failure", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await step(page, 2).getByRole("textbox").fill("Half a sentence");
+  await setStatus(service, workOrderId, "DONE");
+  await expect(getRow(page, "Next")).toBeHidden();
+  await goBack(page);
+  await expect.poll(() => getAnswers(service, workOrderId)).toContain("Half a sentence");
+  await expect(getAlert(page)).toBeHidden({ timeout: 1 });
+});
+
 test("a file that was removed while it was being added doesn't come back", async ({ page, service }) => {
   const workOrderId = await openProcedure(page, service, 5);
   const answered = nextFill(page, '"FAIL"');

@@ -113,8 +113,9 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
 
   function fail(row: Row, errorText: string, withScreen: (text: string) => string, isOvertaken = false) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
-    // Offline it is recorded, and sent again.
-    if (isOffline(store.getState())) return;
+    const shown = client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrderId } });
+    // Offline it is recorded, and sent again, as it is once somebody has completed the work order.
+    if (isOffline(store.getState()) || shown?.workOrder?.canFillProcedure === false) return;
     const errorMessage = describeFailure(row, errorText);
     delayedValues.tell(row.id, errorMessage, !!tellFailure);
     // The press that saves a text may close the screen. On the one below, the banner is also shown.
