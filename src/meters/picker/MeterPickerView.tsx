@@ -40,7 +40,8 @@ export function MeterPickerView({ relevantMeters, otherMeters, searchQuery, onPi
       singleOnly
       sections={sections.filter(({ data }) => data.length > 0)}
       pickedValues={[]}
-      getRowInfo={({ name }) => ({ text: name })}
+      // Many assets have a meter of the same name.
+      getRowInfo={({ name, asset, location }) => ({ text: name, subText: asset?.name ?? location?.name })}
       emptyState={searchQuery !== "" && <EmptySearch emptyText={t("meters::noName", labels)} />}
       footer={<LoadMoreFooter hasMore onFetchMore={onFetchMore} />}
       onPick={(picked) => onPick(picked)}
