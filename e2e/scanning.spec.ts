@@ -3,7 +3,16 @@ import { test } from "./support/fakeCamera";
 import { expect, signIn } from "./fixture";
 import { checkbox, getInSheet, getRow, getTop } from "./support/find";
 import { getStored } from "./support/connection";
-import { answer, chooseOption, goBack, openTab, pressInBar, see, signInToMore } from "./support/screen";
+import {
+  answer,
+  chooseOption,
+  goBack,
+  openTab,
+  pressInBar,
+  see,
+  signInToMore,
+  signInToTab,
+} from "./support/screen";
 import { ask } from "./support/service";
 
 test("a QR code, an EAN-13 and a Code 128 lead to what carries them", async ({ page, service, camera }) => {
@@ -130,6 +139,20 @@ test("a label that a deleted part shares leads to the other one", async ({ page,
   await pressInBar(page, /Scan/);
   await getInSheet(page, "See Part Details").click();
   await expect(getTop(page).getByRole("heading", { name: "Ball Bearing 6204", level: 1 })).toBeVisible();
+});
+
+test("the label of a deleted asset is free for another one", async ({ page, service, camera }) => {
+  const { me } = await ask(
+    service,
+    '{ me { organization { barcode(barcode: "TW-1000") { parent { ... on Asset { id } } } } } }',
+  );
+  const { id } = me.organization.barcode.parent;
+  await ask(service, `mutation { archiveAsset(assetId: ${id}, archive: true) { success } }`);
+  await signInToTab(page, service, "Assets");
+  await camera.holdUp("Code128", "TW-1000");
+  await pressInBar(page, /Scan/);
+  await getInSheet(page, "New Asset with code").click();
+  await see(page, "TW-1000");
 });
 
 test("of several parts under one code, one is chosen; closing the result reads again", async ({

@@ -18,8 +18,10 @@ export function BarcodeLookup({ componentId, barcode, children }: Props) {
   function renderResult() {
     if (!data || query.loading || query.error) return null;
     const record = data.me?.organization?.barcode;
-    if (!record) return children({ codeData: barcode });
-    const { parent } = record;
+    const parent = record?.parent;
+    // The label of a deleted asset is free again, as in the forms.
+    if (!record || (parent?.__typename === "Asset" && parent.archivedAt))
+      return children({ codeData: barcode });
     if (parent && "id" in parent) return children({ codeData: record.barcode, barcodeParent: parent });
     return (
       <EmptySearch
