@@ -249,6 +249,23 @@ test("an edit sends only what was touched, and moves the asset in the lists", as
   await expect(getRow(page, /^Guest Lift/)).toBeHidden();
 });
 
+test("an edit opens at once with what its details hold", async ({ page, service }) => {
+  await openAssets(page, service);
+  for (const [entity, row] of [
+    ["Location", "Harbour Plant"],
+    ["Asset", "Guest Lift"],
+  ] as const) {
+    await tab(getTop(page), `${entity}s`).click();
+    await text(getTop(page), row, { exact: true }).first().click();
+    await expect(getInBar(page, "Edit")).toBeVisible();
+    await holdRequest(page, `query ${entity}DetailsQuery`, () => pressInBar(page, "Edit"));
+    await expect(getInBar(page, "Update")).toBeEnabled();
+    await page.unrouteAll();
+    await goBack(page);
+    await goBack(page);
+  }
+});
+
 test("a location's edit waits for an upload and keeps the picture", async ({ page, service }) => {
   await openAssets(page, service);
   await tab(getTop(page), "Locations").click();

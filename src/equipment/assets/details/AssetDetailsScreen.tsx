@@ -1,14 +1,10 @@
 import { AssetDetailsContainer } from "#/equipment/assets/details/AssetDetailsContainer";
-import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
 import { useAssetDetailsQuery } from "#/equipment/shared/data/useAssetDetailsQuery";
 import type { PropsOf } from "#/layouts/screens";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 export function AssetDetailsScreen({ componentId, assetId }: PropsOf<"screens.asset.details">) {
-  const { data, onFetchMoreWorkOrders, ...query } = useAssetDetailsQuery({
-    id: assetId,
-    pagination: FIRST_WORK_ORDERS,
-  });
+  const { data, onFetchMoreWorkOrders, ...query } = useAssetDetailsQuery(assetId);
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>

@@ -15,7 +15,7 @@ import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 export function AssetEditScreen({ componentId, assetId }: PropsOf<"screens.asset.edit">) {
-  const { data, ...query } = useAssetDetailsQuery({ id: assetId });
+  const { data, ...query } = useAssetDetailsQuery(assetId);
   const editAsset = useEditAssetMutation();
   const { formKey, form, onChangeForm, saveDraft } = useDraft(assetForm, assetId);
   const sendMerged = useMergedDraft(

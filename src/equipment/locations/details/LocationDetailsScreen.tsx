@@ -1,14 +1,10 @@
 import { LocationDetailsContainer } from "#/equipment/locations/details/LocationDetailsContainer";
-import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
 import { useLocationDetailsQuery } from "#/equipment/shared/data/useLocationDetailsQuery";
 import type { PropsOf } from "#/layouts/screens";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 export function LocationDetailsScreen({ componentId, locationId }: PropsOf<"screens.location.details">) {
-  const { data, onFetchMoreWorkOrders, ...query } = useLocationDetailsQuery({
-    id: locationId,
-    workOrdersPagination: FIRST_WORK_ORDERS,
-  });
+  const { data, onFetchMoreWorkOrders, ...query } = useLocationDetailsQuery(locationId);
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>

@@ -17,7 +17,7 @@ import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 export function LocationEditScreen({ componentId, locationId }: PropsOf<"screens.location.edit">) {
-  const { data, ...query } = useLocationDetailsQuery({ id: locationId, workOrdersPagination: { limit: 0 } });
+  const { data, ...query } = useLocationDetailsQuery(locationId);
   const editLocation = useEditLocationMutation();
   const { formKey, form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<LocationFormValues>(),

@@ -5,8 +5,8 @@ import { AssetDetailsMoreQueryDocument } from "#/equipment/shared/data/AssetDeta
 import {
   AssetDetailsQueryDocument,
   type IAssetDetailsQuery,
-  type IAssetDetailsQueryVariables,
 } from "#/equipment/shared/data/AssetDetailsQuery.generated";
+import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
 
 export type DetailedAsset = NonNullable<IAssetDetailsQuery["asset"]>;
 
@@ -15,5 +15,9 @@ const useMore = makeMoreFactory(AssetDetailsMoreQueryDocument, ZL_PAGINATION_LIM
   "workOrders",
 );
 
-export const useAssetDetailsQuery = (variables: IAssetDetailsQueryVariables) =>
-  useMore(useZLQuery(AssetDetailsQueryDocument, { variables }), "onFetchMoreWorkOrders");
+/** The details and the edit ask the same, so that the edit opens at once. */
+export const useAssetDetailsQuery = (id: number) =>
+  useMore(
+    useZLQuery(AssetDetailsQueryDocument, { variables: { id, pagination: FIRST_WORK_ORDERS } }),
+    "onFetchMoreWorkOrders",
+  );

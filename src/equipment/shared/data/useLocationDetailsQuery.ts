@@ -5,8 +5,8 @@ import { LocationDetailsMoreQueryDocument } from "#/equipment/shared/data/Locati
 import {
   LocationDetailsQueryDocument,
   type ILocationDetailsQuery,
-  type ILocationDetailsQueryVariables,
 } from "#/equipment/shared/data/LocationDetailsQuery.generated";
+import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
 
 export type DetailedLocation = NonNullable<ILocationDetailsQuery["location"]>;
 
@@ -14,5 +14,9 @@ const useMore = makeMoreFactory(LocationDetailsMoreQueryDocument, ZL_PAGINATION_
   pageVariable: "workOrdersPagination",
 })("location", "workOrders");
 
-export const useLocationDetailsQuery = (variables: ILocationDetailsQueryVariables) =>
-  useMore(useZLQuery(LocationDetailsQueryDocument, { variables }), "onFetchMoreWorkOrders");
+/** The details and the edit ask the same, so that the edit opens at once. */
+export const useLocationDetailsQuery = (id: number) =>
+  useMore(
+    useZLQuery(LocationDetailsQueryDocument, { variables: { id, workOrdersPagination: FIRST_WORK_ORDERS } }),
+    "onFetchMoreWorkOrders",
+  );

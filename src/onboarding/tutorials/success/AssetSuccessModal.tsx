@@ -26,7 +26,7 @@ interface Picks {
 }
 
 export function AssetSuccessModal(props: Props) {
-  const { data, loading, refetch } = useAssetDetailsQuery({ id: props.assetId });
+  const { data, loading, refetch } = useAssetDetailsQuery(props.assetId);
   return (
     <WhenLoaded componentId={props.componentId} entity={data?.asset} loading={loading}>
       {(asset) => <NextSteps {...props} asset={asset} refetch={refetch} />}

@@ -29,10 +29,7 @@ interface Picks {
 }
 
 export function LocationSuccessModal(props: Props) {
-  const { data, loading, refetch } = useLocationDetailsQuery({
-    id: props.locationId,
-    workOrdersPagination: { limit: 1 },
-  });
+  const { data, loading, refetch } = useLocationDetailsQuery(props.locationId);
   return (
     <WhenLoaded componentId={props.componentId} entity={data?.location} loading={loading}>
       {(location) => <NextSteps {...props} location={location} refetch={refetch} />}
