@@ -662,6 +662,32 @@ test("a completion asks about a correction of time that was refused", async ({ p
   await expect(getAlert(page)).toContainText(/Time.*may not have arrived/);
 });
 
+test("a completion waits until time and costs are deleted", async ({ page, service }) => {
+  const { member } = service.people;
+  const id = await makeWorkOrder(service, "Grease the crane", member);
+  await open(page, service, "Grease the crane", member);
+  for (const [row, input, mine, entry, mutation, yes] of [
+    [/^Time/, "hours", "My Time", /^3h/, "ArchiveWorkOrderTime", "Delete"],
+    [/^Other Costs/, "Cost", "My Other Costs", /^\$3\.00/, "ArchiveWorkOrderExpenditure", "Yes"],
+  ] as const) {
+    await press(page, row, "Next");
+    await field(page, input).fill("3");
+    await press(page, "Done");
+    await expect(page.getByRole("dialog")).toBeHidden();
+    await press(page, row, mine, entry, "Delete");
+    const request = await holdRequest(page, `mutation ${mutation}(`, () => answer(page, yes));
+    await goBack(page);
+    await goBack(page);
+    await radio(getTop(page), "Done").click();
+    await expect(text(page, /Updating/)).toBeVisible();
+    await request.continue();
+    await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
+    await page.unrouteAll();
+    await setStatus(service, id, "OPEN");
+    await expect(radio(getTop(page), "Open")).toBeChecked();
+  }
+});
+
 test("a work order that was told to stop repeating isn't repeated by a completion right after", async ({
   page,
   service,

@@ -68,7 +68,7 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
         archiveCost({
           variables: { workOrderExpenditureId, archive, filters, currentUserPagination: FIRST_PAGE },
         }),
-        { onSuccess: () => void refresh(), onError },
+        { addsTo: workOrderId, onSuccess: () => void refresh(), onError },
       ),
   });
 

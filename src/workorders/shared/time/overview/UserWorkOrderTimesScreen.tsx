@@ -70,7 +70,7 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
             pagination: FIRST_PAGE,
           },
         }),
-        { onError },
+        { addsTo: workOrderId, onError },
       ),
   });
 
