@@ -60,13 +60,18 @@ const isSettled = (name: string, [id, draft]: [string, object]): boolean =>
 /** The drafts of open forms, and those that are being saved: how many requests of each have no answer yet. */
 export const takenDrafts = new Map<string, number>();
 
-/** Given an entity's id, only its forms count, whose ids begin with it, and nothing that is being saved. */
-export const hasUnsavedDraft = (state: object, names = formSlices, entityId?: number): boolean =>
+/** Given an entity's id, only its forms count: their ids begin with it. */
+export const hasUnsavedDraft = (
+  state: object,
+  names = formSlices,
+  entityId?: number,
+  { beingSaved = new Map() }: { beingSaved?: ReadonlyMap<string, number> } = {},
+): boolean =>
   names.some((name) =>
     Object.entries<object>(Reflect.get(state, name)).some(
       (entry) =>
-        (!entityId ||
-          (`${entry[0]}-`.startsWith(`${entityId}-`) && !takenDrafts.get(`${name}/${entry[0]}`))) &&
+        (!entityId || `${entry[0]}-`.startsWith(`${entityId}-`)) &&
+        !beingSaved.get(`${name}/${entry[0]}`) &&
         isUnfinished(entry[1]) &&
         !isSettled(name, entry),
     ),

@@ -98,6 +98,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
         onSuccess: onSaved,
         onError: null,
         mayBeCutOff: true,
+        addsTo: workOrderId,
         // Only the alert needs its name: the field and the banner lie on the work order's own screens.
         withScreen: String,
       });
@@ -113,9 +114,11 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
 
   function fail(row: Row, errorText: string, withScreen: (text: string) => string, isOvertaken = false) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
-    const shown = client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrderId } });
+    const { workOrder } =
+      client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrderId } }) ?? {};
+    const isCompleted = workOrder?.canFillProcedure === false && !workOrder.archivedAt;
     // Offline it is recorded, and sent again, as it is once somebody has completed the work order.
-    if (isOffline(store.getState()) || shown?.workOrder?.canFillProcedure === false) return;
+    if (isOffline(store.getState()) || isCompleted) return;
     const errorMessage = describeFailure(row, errorText);
     delayedValues.tell(row.id, errorMessage, !!tellFailure);
     // The press that saves a text may close the screen. On the one below, the banner is also shown.

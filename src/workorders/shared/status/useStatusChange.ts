@@ -6,7 +6,7 @@ import { rememberScreen } from "#/data/graphql/places";
 import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
-import { hasUnsavedDraft } from "#/data/store/createFormSlice";
+import { hasUnsavedDraft, takenDrafts } from "#/data/store/createFormSlice";
 import { isOffline as isOfflineMode } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
@@ -157,7 +157,10 @@ export function useStatusChange({
 
   /** What couldn't be saved: once the work order is done, a technician can't enter it any more. */
   function getUnsaved(): string[] {
-    const hasDraft = ({ name }: { name: string }) => hasUnsavedDraft(store.getState(), [name], workOrder.id);
+    // Without a line, what is being saved may well fail.
+    const known = isOffline ? {} : { beingSaved: takenDrafts };
+    const hasDraft = ({ name }: { name: string }) =>
+      hasUnsavedDraft(store.getState(), [name], workOrder.id, known);
     return [
       hasUnsavedParts(workOrder) && labels.parts,
       hasDraft(workOrderTimeForm) && t("componentLabels.time"),

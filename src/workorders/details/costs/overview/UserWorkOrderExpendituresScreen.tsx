@@ -4,6 +4,8 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IPaginationCursorType, IWorkOrderStatus } from "#/data/schema.generated";
+import { forgetCorrection } from "#/data/store/corrections";
+import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
@@ -68,7 +70,14 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
         archiveCost({
           variables: { workOrderExpenditureId, archive, filters, currentUserPagination: FIRST_PAGE },
         }),
-        { addsTo: workOrderId, onSuccess: () => void refresh(), onError },
+        {
+          addsTo: workOrderId,
+          onSuccess() {
+            forgetCorrection(workOrderExpenditureForm, workOrderId, workOrderExpenditureId);
+            void refresh();
+          },
+          onError,
+        },
       ),
   });
 

@@ -1,5 +1,6 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getCorrectionId } from "#/data/store/corrections";
 import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
 import { readCents, showCents } from "#/i18n/money";
 import { Analytics } from "#/outside/Analytics";
@@ -31,7 +32,7 @@ const toForm = (expenditure: IWorkOrderExpenditureFragment) => ({
 export function WorkOrderExpenditureSheetEditContainer({ expenditure, query, onEdited, onClose }: Props) {
   const { id: workOrderExpenditureId } = expenditure;
   const workOrderId = query.data?.workOrder?.id;
-  const formId = `${workOrderId}-edit-${workOrderExpenditureId}`;
+  const formId = getCorrectionId(workOrderId, workOrderExpenditureId);
   const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderExpenditureForm, formId);
   const [edit] = useZLMutation(EditWorkOrderExpenditureDocument);
   const sendMerged = useMergedDraft({ formKey, form, onChangeForm }, query, ({ workOrder }) => {

@@ -5,6 +5,8 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IPaginationCursorType, IWorkOrderStatus } from "#/data/schema.generated";
+import { forgetCorrection } from "#/data/store/corrections";
+import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { formatDuration2 } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
 import type { PropsOf } from "#/layouts/screens";
@@ -70,7 +72,11 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
             pagination: FIRST_PAGE,
           },
         }),
-        { addsTo: workOrderId, onError },
+        {
+          addsTo: workOrderId,
+          onSuccess: () => forgetCorrection(workOrderTimeForm, workOrderId, workOrderTimeId),
+          onError,
+        },
       ),
   });
 

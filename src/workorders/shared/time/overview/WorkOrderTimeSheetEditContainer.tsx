@@ -1,5 +1,6 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getCorrectionId } from "#/data/store/corrections";
 import { type WorkOrderTimeDraft, workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { formatDuration2 } from "#/i18n/durations";
 import { i18n } from "#/i18n/i18n";
@@ -36,7 +37,7 @@ const joinDuration = ({ hours = "", minutes = "" }: WorkOrderTimeDraft) => ({
 export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose }: Props) {
   const { id: workOrderTimeId } = time;
   const workOrderId = query.data?.workOrder?.id;
-  const formId = `${workOrderId}-edit-${workOrderTimeId}`;
+  const formId = getCorrectionId(workOrderId, workOrderTimeId);
   const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderTimeForm, formId);
   const [edit] = useZLMutation(EditWorkOrderTimeDocument);
   const sendMerged = useMergedDraft<WorkOrderTimeDraft, IWorkOrderTimeListByWorkOrderQuery>(
