@@ -2,7 +2,8 @@ import type { Page } from "@playwright/test";
 import { expect, getEvents, type Service, test } from "./fixture";
 import { button, buttonWith, field, getAlert, heading, tab, text } from "./support/find";
 import { signUp } from "./support/onboardingSteps";
-import { closeAlert, getEmailField, goBack, openEmailSignIn } from "./support/screen";
+import { closeAlert, getEmailField, goBack, openEmailSignIn, press } from "./support/screen";
+import { ask } from "./support/service";
 
 const NO_CONNECTION = "Couldn't connect. Please check your Internet connection.";
 
@@ -240,6 +241,18 @@ test("a phone number is corrected in its middle, and deleted", async ({ page }) 
   await number.press("End");
   for (const _ of "(202) 555-0130") await number.press("Backspace");
   await expect(number).toHaveValue("");
+});
+
+test("a number that was typed before its country was picked is its person's", async ({ page, service }) => {
+  const { me } = await ask(service, "{ me { id } }", {}, service.people.member);
+  const change = `{ userId: ${me.id}, user: { phoneNumber: "+442079460991" } }`;
+  await ask(service, `mutation { editUser(input: ${change}) { success } }`, {}, service.people.member);
+  await page.goto("/");
+  await buttonWith(page, "Log In").click();
+  await page.getByRole("textbox").fill("02079460991");
+  await press(page, /^Select country/, /United Kingdom/, "Sign In");
+  await field(page, /We just sent a code/).fill(service.code);
+  await expect(tab(page, "Overview")).toBeVisible();
 });
 
 test.describe("on Guam, where neighbours leave out the area code", () => {

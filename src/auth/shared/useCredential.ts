@@ -52,8 +52,8 @@ export function useCredential({ type: initialType = codeCredentialType, credenti
     errorText,
     setErrorText,
     getErrorText,
-    /** What the service gets: for a phone, the calling code and the number as typed. */
-    fullCredential: isPhone ? phoneNumber : credential,
+    /** What the service gets: a phone number as it is stored, without the 0 that people dial before it at home. */
+    fullCredential: isPhone ? (tryFormatPhoneNumber(phoneNumber, country) ?? phoneNumber) : credential,
 
     changeCountry(picked: string) {
       setErrorText("");
