@@ -234,6 +234,26 @@ test("finds people on later pages, and sends a first PIN", async ({ page, contex
   await expect(tab(page, "More")).toBeVisible();
 });
 
+test("the late answer about somebody's first PIN leaves the next person alone", async ({ page, service }) => {
+  await openWorkstation(page, service);
+  await service.control("fail", { name: "workstation/sendpin", how: "hang" });
+  await text(page, WITHOUT_PIN).click();
+  await buttonWith(page, "Email").click();
+  await text(page, WITH_PIN.name).click();
+  await enterPin(page, "12");
+  const renewedList = page.waitForResponse(/workstation\/users/);
+  await service.control("release");
+  await renewedList;
+  await enterPin(page, "34");
+  await expect(tab(page, "More")).toBeVisible();
+  await expect(getAlert(page)).toBeHidden();
+  // The list has learnt of the PIN all the same.
+  await openTab(page, "More");
+  await press(page, "Sign Out of Workstation Mode");
+  await text(page, WITHOUT_PIN).click();
+  await expect(page.getByLabel("0 / 4")).toBeVisible();
+});
+
 test("whoever goes back while their first PIN is saved keeps the device to themselves", async ({
   page,
   service,

@@ -6,8 +6,8 @@ import type { WorkstationUser } from "#/auth/workstation/workstationRequests";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { ScreenProps } from "#/layouts/screens";
-import { showAlert } from "#/platform/controls/showAlert";
 import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
+import { isScreenCovered } from "#/platform/navigation/navigation";
 import { baseUnit } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
@@ -58,7 +58,7 @@ export function ClickableUserList({
 }: Props) {
   const { t } = useTranslation();
   const { query, renderSearchBar } = useSearchBarProvider({ componentId, forceGrayBackground: true });
-  const { isSending, sendPin } = useSendPin((message) => showAlert("Error", message));
+  const { isSending, sendPin } = useSendPin(componentId);
   const [newcomer, setNewcomer] = useState<WorkstationUser>();
   const users = filterUsers(data, query);
 
@@ -121,7 +121,7 @@ export function ClickableUserList({
         onSubmit={(method) => {
           if (!newcomer) return;
           void sendPin(newcomer.id, method, () => {
-            onUserPress(toLoginProps(newcomer));
+            if (!isScreenCovered(componentId)) onUserPress(toLoginProps(newcomer));
             // The list must learn that the person has a PIN now, or it would offer them another one.
             void onRefetch();
           });

@@ -24,13 +24,13 @@ const FROM = "screens.workstationmode.login";
 /** In milliseconds. */
 const PIN_STAYS = 30_000;
 
-export function WorkstationPinLoginContainer({ userId, userName, email, phoneNumber }: Props) {
+export function WorkstationPinLoginContainer({ componentId, userId, userName, email, phoneNumber }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState("");
   const [failedMessage, setFailedMessage] = useState("");
   const { submitting, submit } = useSubmission();
   const [showForgotPinSheet, setShowForgotPinSheet] = useState(false);
-  const { isSending, sendPin } = useSendPin(showErrorAlert);
+  const { isSending, sendPin } = useSendPin(componentId);
   const hasLeft = useHasLeft();
 
   // A PIN that couldn't be sent stays for another try, but not for the next person.
