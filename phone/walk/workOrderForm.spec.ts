@@ -22,7 +22,10 @@ test("the form of a work order, its sheets, and the pickers of people and vendor
   await phone.tap("Done");
 
   await phone.tap("Due Date & Schedule");
-  await tap(phone, "15", "Set Due Time", "OK");
+  await tap(phone, "15", "Set Due Time");
+  // Whoever dismisses the dialog has set no time.
+  await phone.back();
+  await tap(phone, "Set Due Time", "OK");
   await phone.see(/\d:\d\d.[AP]M/);
   await phone.tap("Done");
   await phone.tap("Schedule");

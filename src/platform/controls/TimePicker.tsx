@@ -7,10 +7,12 @@ export interface TimePickerProps {
   onChange: (time: Date) => void;
   /** The system's own dialog has gone. */
   onClose: () => void;
+  /** Instead of `onClose`, if no time was chosen there. */
+  onDismiss: () => void;
 }
 
 /** The system's dialog, open for as long as this is shown. */
-export const TimePicker = ({ value, onChange, onClose }: TimePickerProps) => (
+export const TimePicker = ({ value, onChange, onClose, onDismiss }: TimePickerProps) => (
   <DateTimePicker
     mode="time"
     value={value}
@@ -18,6 +20,6 @@ export const TimePicker = ({ value, onChange, onClose }: TimePickerProps) => (
       onChange(time);
       onClose();
     }}
-    onDismiss={onClose}
+    onDismiss={onDismiss}
   />
 );

@@ -22,11 +22,13 @@ interface Props extends DueDate {
 export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeChange }: Props) {
   const { t } = useTranslation();
   const [isPicking, setPicking] = useState(false);
+  const [isProposed, setProposed] = useState(false);
   const timeLabel = label || t("dates::dueTime");
   const setTimeLabel = t("dates::setTimeLabel", { timeLabel });
 
   const open = () => {
     if (date && isFullDay) onTimeChange(proposeTime(date));
+    setProposed(isFullDay);
     setPicking(true);
   };
   const clear = () => {
@@ -56,6 +58,7 @@ export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeCha
             label={timeLabel}
             onChange={(time) => onTimeChange(roundUpMinutes(time))}
             onClose={() => setPicking(false)}
+            onDismiss={() => (isProposed ? clear() : setPicking(false))}
           />
         </View>
       </>
