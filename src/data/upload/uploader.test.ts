@@ -16,13 +16,13 @@ beforeEach(async () => {
   report.mockClear();
 });
 
-const picture = { uri: "", name: "My photo (1)--a.HEIC", blob: new Blob(["picture"]) };
+const picture = { uri: "", name: "Mé photo (1)--a.HEIC", blob: new Blob(["picture"]) };
 
 test("sends a file to where the service wants it, and gives its address", async () => {
   const onProgress = vi.fn<OnProgress>();
   const { response } = await getUploader()(picture, onProgress);
   const result = await response;
-  expect(result).toMatchObject({ fileName: "Myphoto1-a.HEIC", mimeType: "image/heic", fromBlob: true });
+  expect(result).toMatchObject({ fileName: "Mephoto1-a.HEIC", mimeType: "image/heic", fromBlob: true });
   const served = await fetch(result.originalUrl ?? "");
   expect(await served.text()).toBe("picture");
   expect(onProgress.mock.calls.slice(0, 2)).toEqual([

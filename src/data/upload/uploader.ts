@@ -33,8 +33,12 @@ interface SignedUpload {
   headers?: Record<string, string>;
 }
 
-/** What file stores take as a name. */
-const cleanFileName = (name: string): string => name.replace(/[^\w.-]+/g, "").replace(/-{2,}/g, "-");
+/** What file stores take as a name. Letters lose only their accents. */
+const cleanFileName = (name: string): string =>
+  name
+    .normalize("NFKD")
+    .replace(/[^\w.-]+/g, "")
+    .replace(/-{2,}/g, "-");
 
 function parseSignedUpload(body: string): SignedUpload | null {
   try {
