@@ -102,6 +102,11 @@ test("a work order is made from every picker, and nothing is lost when it is ref
       .click();
     await getInSheet(page, / 15th, /).click();
     await button(page, "Done").click();
+    // Its end lies beside the cross that clears it.
+    const dueDate = text(page, /\/15\/\d{4}$/);
+    const { width = 0 } = (await dueDate.boundingBox()) ?? {};
+    await dueDate.click({ position: { x: width - 2, y: 8 } });
+    await button(page, "Done").click();
     await button(page, /^Start Date/).click();
     await button(page, "Done").click();
     await text(page, "High", { exact: true }).last().click();

@@ -27,6 +27,7 @@ export function ResettableSectionRow({ hasValue, onReset, ...row }: Props) {
             onPress={onReset}
             aria-label={`${t("common::actions.clear")} ${typeof row.label === "string" ? row.label : ""}`.trim()}
             hitSlop={12}
+            hasNeighbours
             style={styles.reset}
           >
             <RemoveCircleIcon fill={Colors.mediumGray} />
@@ -37,4 +38,7 @@ export function ResettableSectionRow({ hasValue, onReset, ...row }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ reset: { marginRight: baseUnit } });
+const styles = StyleSheet.create({
+  // To the screen's edge, but not over the value: a tap on its end would clear it.
+  reset: { paddingLeft: baseUnit, paddingRight: 2 * baseUnit, marginRight: -baseUnit },
+});
