@@ -52,7 +52,7 @@ test("a drag beside a sheet closes it, and not the sheet below it", async ({ pho
   await phone.see("Periodically");
 });
 
-test("a tap beside a sheet only puts the keyboard away once somebody has typed there", async ({
+test("neither a tap beside a sheet nor a drag on its fields takes away what somebody has typed there", async ({
   phone,
   service,
 }) => {
@@ -72,6 +72,7 @@ test("a tap beside a sheet only puts the keyboard away once somebody has typed t
   await phone.see("42.5");
   // Nor does a later tap take it away, with what may have been attached since.
   await phone.dragDown(isBackdrop, 0);
+  await phone.dragDown("Cost", 300);
   await phone.skip(1000);
   await phone.see("42.5");
   await phone.back();

@@ -97,10 +97,11 @@ export function ModalSheet({
   };
   useImperativeHandle(ref, () => ({ close }));
 
-  /** Whoever has typed in the sheet only puts the keyboard away: the text would go with the sheet. */
-  const hasTyped = useRef(false);
+  /** A tap beside the sheet then only puts the keyboard away, and only its handle drags it: the text would go with it. */
+  const [hasTyped, setTyped] = useState(false);
+  const dragsOnTop = dragOnTopOnly || hasTyped;
   function pressBeside() {
-    if (hasTyped.current) hideKeyboard();
+    if (hasTyped) hideKeyboard();
     else if (hasOpened.current) close();
   }
 
@@ -153,11 +154,11 @@ export function ModalSheet({
           <Pressable style={styles.fill} aria-hidden tabIndex={-1} onPress={pressBeside} />
         </Animated.View>
         <Animated.View
-          {...(dragOnTopOnly ? undefined : drag.handlers)}
+          {...(dragsOnTop ? undefined : drag.handlers)}
           aria-label={label}
           // With a keyboard or scanner, Android focuses buttons, too.
           onFocus={() => {
-            hasTyped.current ||= !!getFocusedField();
+            if (getFocusedField()) setTyped(true);
           }}
           style={[
             styles.panel,
@@ -165,7 +166,7 @@ export function ModalSheet({
             isReady && { height: height + bottom },
           ]}
         >
-          <View {...(dragOnTopOnly ? drag.handlers : undefined)} style={styles.top}>
+          <View {...(dragsOnTop ? drag.handlers : undefined)} style={styles.top}>
             <View style={styles.handle} />
           </View>
           {/* While the sheet closes, the second tap of a double tap would choose something again. */}

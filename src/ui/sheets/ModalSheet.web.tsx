@@ -79,7 +79,7 @@ export function ModalSheet({
     button,
   }: PointerEvent) => {
     if (!isPrimary || button !== 0 || !(target instanceof Element)) return;
-    const isFree = !dragOnTopOnly && !target.closest("input, textarea");
+    const isFree = !dragOnTopOnly && !hasTyped.current && !target.closest("input, textarea");
     if (isFree || target.closest("[data-sheet-handle]")) drag.current = { x, y, time, isMoving: false };
   };
   const continueDrag = ({ clientX, clientY, pointerId }: PointerEvent) => {
