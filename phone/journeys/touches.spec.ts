@@ -52,7 +52,7 @@ test("a drag beside a sheet closes it, and not the sheet below it", async ({ pho
   await phone.see("Periodically");
 });
 
-test("neither a tap beside a sheet nor a drag on its fields takes away what somebody has typed there", async ({
+test("neither a tap beside a sheet nor a drag on its fields takes away what somebody has put in", async ({
   phone,
   service,
 }) => {
@@ -70,11 +70,22 @@ test("neither a tap beside a sheet nor a drag on its fields takes away what some
   await phone.back();
   await phone.tap("Next");
   await phone.see("42.5");
-  // Nor does a later tap take it away, with what may have been attached since.
+  // Nor does a later tap take it away.
   await phone.dragDown(isBackdrop, 0);
   await phone.dragDown("Cost", 300);
   await phone.skip(1000);
   await phone.see("42.5");
+  await phone.back();
+  await phone.back();
+  await phone.seeNo("Next");
+
+  phone.device.picks.push({ name: "Bill.pdf", type: "application/pdf", content: Buffer.from("Bill") });
+  await tap(phone, "Other Costs", "Next", "Attach files or pictures", "My Files");
+  await phone.see("Bill.pdf");
+  await phone.skip(1000);
+  await phone.dragDown(isBackdrop, 0);
+  await phone.skip(1000);
+  await phone.see("Bill.pdf");
   await phone.back();
   await phone.back();
   await phone.seeNo("Next");

@@ -14,7 +14,7 @@ import { SheetHeader } from "#/ui/sheets/SheetHeader";
 import { BOTTOM_SHEET_HEIGHTS, DRAG_ICON_HEIGHT } from "#/ui/sheets/sheetMeasures";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-export interface BottomSheetProps extends Pick<ModalSheetProps, "label" | "onBack"> {
+export interface BottomSheetProps extends Pick<ModalSheetProps, "label" | "hasFiles" | "onBack"> {
   /** Opens the sheet. Set it to false in `onClose`. */
   show: boolean;
   /**
@@ -47,6 +47,7 @@ export function BottomSheet({
   closeOnDragDown = true,
   closeButton,
   label,
+  hasFiles,
   onBack,
   onClose,
 }: BottomSheetProps) {
@@ -78,6 +79,7 @@ export function BottomSheet({
       label={label}
       height={enableDynamicHeight ? contentHeight : height}
       dragOnTopOnly={!closeOnDragDown}
+      hasFiles={hasFiles}
       onBack={onBack}
       onClosed={() => {
         setOpen(false);

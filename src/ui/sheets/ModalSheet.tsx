@@ -47,6 +47,8 @@ export interface ModalSheetProps {
   height: number | undefined;
   /** Leaves drags on the content to the content. */
   dragOnTopOnly?: boolean;
+  /** What was attached in it would go with it, as typed text would. */
+  hasFiles?: boolean;
   /** What the system's back button does instead of closing the sheet. */
   onBack?: () => void;
   children: ReactNode;
@@ -72,6 +74,7 @@ export function ModalSheet({
   label,
   height,
   dragOnTopOnly = false,
+  hasFiles = false,
   onBack,
   children,
   onClosed,
@@ -99,9 +102,10 @@ export function ModalSheet({
 
   /** A tap beside the sheet then only puts the keyboard away, and only its handle drags it: the text would go with it. */
   const [hasTyped, setTyped] = useState(false);
-  const dragsOnTop = dragOnTopOnly || hasTyped;
+  const isFilled = hasFiles || hasTyped;
+  const dragsOnTop = dragOnTopOnly || isFilled;
   function pressBeside() {
-    if (hasTyped) hideKeyboard();
+    if (isFilled) hideKeyboard();
     else if (hasOpened.current) close();
   }
 

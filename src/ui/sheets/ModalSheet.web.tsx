@@ -28,6 +28,7 @@ export function ModalSheet({
   label,
   height,
   dragOnTopOnly = false,
+  hasFiles = false,
   onBack,
   children,
   onClosed,
@@ -79,7 +80,7 @@ export function ModalSheet({
     button,
   }: PointerEvent) => {
     if (!isPrimary || button !== 0 || !(target instanceof Element)) return;
-    const isFree = !dragOnTopOnly && !hasTyped.current && !target.closest("input, textarea");
+    const isFree = !dragOnTopOnly && !hasFiles && !hasTyped.current && !target.closest("input, textarea");
     if (isFree || target.closest("[data-sheet-handle]")) drag.current = { x, y, time, isMoving: false };
   };
   const continueDrag = ({ clientX, clientY, pointerId }: PointerEvent) => {
@@ -139,7 +140,7 @@ export function ModalSheet({
         ref={backdrop}
         style={styles.backdrop}
         // Whoever has typed only puts the keyboard away: the text would go with the sheet.
-        onClick={({ detail }) => detail < 2 && (hasTyped.current ? hideKeyboard() : close())}
+        onClick={({ detail }) => detail < 2 && (hasFiles || hasTyped.current ? hideKeyboard() : close())}
       />
       <div
         ref={panel}

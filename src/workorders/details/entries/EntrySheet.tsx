@@ -93,7 +93,8 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
       height={step === "UserSelect" ? props.userHeight : props.typeHeight}
       enableDynamicHeight={step === "Inputs"}
       enableContentPadding={false}
-      closeOnDragDown={step !== "UserSelect" && !props.attachments?.length}
+      closeOnDragDown={step !== "UserSelect"}
+      hasFiles={!!props.attachments?.length}
       closeButton={null}
       onBack={goBack}
       onClose={props.onClose}
