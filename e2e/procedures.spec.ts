@@ -149,6 +149,12 @@ test("a template is composed, survives as a draft and a refusal, and is created"
     await drag(page, "Clear", 60);
     await button(page, "Done Reordering").click();
     await expect(page.getByPlaceholder("Option 1")).toHaveValue("Blocked");
+    // A wrong kind doesn't cost them.
+    await button(page, "Multiple Choice").click();
+    await radio(page, "Text Field").click();
+    await button(page, "Text Field").click();
+    await radio(page, "Multiple Choice").click();
+    await expect(page.getByPlaceholder("Option 1")).toHaveValue("Blocked");
   });
 
   await test.step("it is left while a picture is on its way, continued, refused and created", async () => {

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
@@ -16,6 +17,7 @@ import { KindSelector } from "#/procedures/editor/kinds/KindSelector";
 import { confirmAttachmentRemoval } from "#/procedures/fields/confirmAttachmentRemoval";
 import { FormItemAttachmentPreview } from "#/procedures/fields/FormItemAttachmentPreview";
 import { TextButton } from "#/procedures/fields/TextButton";
+import { TYPES_WITH_EDITABLE_CHOICES } from "#/procedures/shared/kinds";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
@@ -43,6 +45,13 @@ export function FormTemplateFormFieldItem(props: ItemProps) {
   const toggleTime = () => change({ isDateAndTime: !item.isDateAndTime });
   const removeAttachment = () =>
     confirmAttachmentRemoval(() => change({ attachment: null, attachmentProgress: null }));
+
+  /** The kind that last had written options, and these: a wrong kind, once corrected, doesn't cost them. */
+  const written = useRef<Pick<FormItem, "type" | "choices">>(undefined);
+  function selectKind(kind: IFormRowType) {
+    if (TYPES_WITH_EDITABLE_CHOICES.includes(type)) written.current = { type, choices: item.choices };
+    change(changeKind(t, { ...item, ...written.current }, kind));
+  }
 
   function cancel() {
     giveUpUpload();
@@ -89,7 +98,7 @@ export function FormTemplateFormFieldItem(props: ItemProps) {
       )}
       {isFocused && (
         <View style={styles.line}>
-          <KindSelector type={type} onSelect={(kind) => change(changeKind(t, item, kind))} />
+          <KindSelector type={type} onSelect={selectKind} />
           <IconButton
             icon={CameraIcon}
             label={t("procedures-form::items.attachment.filePlaceholder")}
