@@ -749,6 +749,61 @@ test("what a colleague has answered while somebody typed is shown before it is r
   expect(await getAnswers(service, workOrderId)).toEqual(["Oily", "17", "FLAG", "Drips"]);
 });
 
+test("what a colleague answers while somebody chooses from a long list or a calendar is shown before it is replaced", async ({
+  page,
+  service,
+}) => {
+  const choices = Array.from({ length: 10 }, (_, index) => ({ label: `Hose ${index}` }));
+  const { me } = await ask(service, "{ me { id } }");
+  const { createWorkOrder } = await ask(
+    service,
+    "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
+    {
+      input: {
+        workOrder: { title: "Check the hoses", assigneeIds: [me.id] },
+        workOrderForm: {
+          title: "Check",
+          rows: [
+            { type: "RADIO", label: "Worn", choices },
+            { type: "DATE", label: "Checked on" },
+          ],
+        },
+      },
+    },
+  );
+  const { id } = createWorkOrder.workOrder;
+  await signInToTab(page, service, /Work Orders/);
+  await openTitled(page, "Check the hoses");
+  const answerMeanwhile = async (label: string, value: string) => {
+    const seen = getAnswer(page, "WorkOrderDetails");
+    await fillRow(service, id, label, `value: "${value}"`);
+    await seen;
+  };
+
+  await getRow(page, "Choose").click();
+  await answerMeanwhile("Worn", "Hose 7");
+  await getTop(page).getByText("Hose 3").click();
+  await closeAlert(page, /changed meanwhile.*Hose 7/s);
+  expect(await getAnswers(service, id)).toEqual(["Hose 7"]);
+  // Whoever has seen it may replace it, and correct themselves at once.
+  for (const [shown, picked] of [
+    ["Hose 3", "Hose 4"],
+    ["Hose 4", "Hose 5"],
+  ] as const) {
+    await getRow(page, shown).click();
+    await expect.poll(() => getAnswers(service, id)).toEqual([shown === "Hose 3" ? "Hose 7" : shown]);
+    await getTop(page).getByText(picked).click();
+  }
+  await expect.poll(() => getAnswers(service, id)).toEqual(["Hose 5"]);
+
+  await getRow(page, /^Checked on/).click();
+  await answerMeanwhile("Checked on", "2026-03-05");
+  await getInSheet(page, /20th/).click();
+  await getInSheet(page, "Done").click();
+  await closeAlert(page, "changed meanwhile");
+  expect(await getAnswers(service, id)).toEqual(["Hose 5", "2026-03-05"]);
+});
+
 test("nobody is asked about their own text whose answer was lost", async ({ page, service }) => {
   const connect = await delaySubscriptions(page);
   const workOrderId = await openProcedure(page, service, 5);

@@ -28,6 +28,8 @@ interface FillableRow extends Omit<SavedRow, "meter"> {
 export interface FillRowChange {
   value?: string;
   notes?: string;
+  /** The value that was shown when the person opened a list or calendar to choose another one. */
+  before?: string;
   /** Why `value` can't be saved. It is then what was typed, and waits in its field. */
   fault?: string;
   /** Its field has closed under the person's fingers: half a number would pass for a reading. */

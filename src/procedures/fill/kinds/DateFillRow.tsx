@@ -11,10 +11,12 @@ import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";
 export function DateFillRow(row: KindRowProps) {
   const { t, i18n } = useTranslation();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
-  const [isOpen, setOpen] = useState(false);
   const isDateAndTime = !!row.formItem.isDateAndTime;
   const value = row.value ?? "";
   const date = ensureMaybeDate(value);
+  /** While the calendar is open. */
+  const [before, setBefore] = useState<string>();
+  const isOpen = before !== undefined;
 
   return (
     <FieldBox row={row}>
@@ -28,7 +30,7 @@ export function DateFillRow(row: KindRowProps) {
         isFocused={isOpen}
         onFocus={() => {
           row.onFocus();
-          setOpen(true);
+          setBefore(value);
         }}
       />
       <DueDateSheetContainer
@@ -42,10 +44,10 @@ export function DateFillRow(row: KindRowProps) {
         dueDate={date ? { date: date.toISOString(), isFullDay: !isDateAndTime } : null}
         onPick={(picked) => {
           const change = { value: picked?.date ?? "" };
-          row.onEdit(change);
+          row.onEdit({ ...change, before });
           row.onCommit(change);
         }}
-        onClose={() => setOpen(false)}
+        onClose={() => setBefore(undefined)}
       />
     </FieldBox>
   );

@@ -15,7 +15,7 @@ import { SectionRow } from "#/ui/rows/SectionRow";
 const MANY_CHOICES = 10;
 
 export function RadioFillRow(row: KindRowProps) {
-  const { componentId, formItem, value, isReadOnly, onCommit } = row;
+  const { componentId, formItem, value, isReadOnly, onEdit, onCommit } = row;
   const { t } = useTranslation();
   const choices = formItem.choices ?? [];
 
@@ -26,7 +26,10 @@ export function RadioFillRow(row: KindRowProps) {
         options: choices.map(({ label }, id) => ({ id, value: label })),
         pickedIndex: choices.findIndex(({ label }) => label === value),
         backButton: t("actions.back"),
-        onPick: (picked) => onCommit({ value: picked }),
+        onPick(picked) {
+          onEdit({ value: picked, before: value ?? "" });
+          onCommit({ value: picked });
+        },
       }),
     );
 

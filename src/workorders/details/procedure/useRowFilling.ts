@@ -74,9 +74,12 @@ export function useRowFilling({
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
     onFocusRow(rowId);
-    const { typed, seen: [begun, ...later] = [] } = delayedValues.get(rowId) ?? {};
+    const shown = delayedValues.get(rowId);
+    const { typed, seen: [begun, ...later] = [] } = shown ?? {};
     const row = readLatest(rowId);
-    const now = row && getStoredTexts(row, change);
+    // A list or calendar has covered what a colleague answered meanwhile.
+    const value = (shown ? undefined : change.before) ?? row?.value;
+    const now = row && getStoredTexts({ ...row, value }, change);
     const seen = [{ ...now, ...begun }, ...later];
     delayedValues.update(rowId, {
       typed: { ...typed, ...getTexts(change) },
