@@ -221,6 +221,45 @@ test("from the first screen to a list of work orders, with a restart before it a
   });
 });
 
+test("a founder who assigns first work orders to themselves joins whoever has taken them meanwhile", async ({
+  page,
+  service,
+}) => {
+  await openAsNewcomer(page, service);
+  await createOrganization(page, service, "CREATOR_CREATE_MULTIPLE_WORK_ORDER_FLOW");
+  const link =
+    "mutation { createInviteLink(input: { type: ORGANIZATION_INVITE_LINK }) { inviteLink { url } } }";
+  const { createInviteLink } = await ask(service, link, {}, NEWCOMER);
+  const token = new URL(createInviteLink.inviteLink.url).searchParams.get("token");
+  const join = `mutation { joinOrgViaInviteLink(token: "${token}") { success } }`;
+  await ask(service, join, {}, service.people.member);
+  const { me: colleague } = await ask(service, "{ me { id } }", {}, service.people.member);
+  const { me: founder } = await ask(service, "{ me { id } }", {}, NEWCOMER);
+
+  for (const [title, ways] of [
+    ["Fix the lift", ["Assign", "Assign This Work Order To Me"]],
+    ["Paint the hall", ["Paint the hall", "Assign Work Order", "Assign to Me"]],
+  ] as const) {
+    await page.getByPlaceholder("What needs to be done?").fill(title);
+    await button(page, "Add").click();
+    await button(page, title).waitFor();
+    for (const way of ways.slice(0, -1))
+      await button(page, way)
+        .first()
+        .click({ position: { x: 20, y: 10 } });
+    await button(page, ways.at(-1) ?? "").waitFor();
+    const query = "{ me { organization { workOrders { data { id } } } } }";
+    const { me } = await ask(service, query, {}, NEWCOMER);
+    const workOrderId = Math.max(...me.organization.workOrders.data.map(({ id }: { id: number }) => id));
+    const input = `{ workOrderId: ${workOrderId}, workOrder: { assigneeIds: [${colleague.id}] } }`;
+    await ask(service, `mutation { editWorkOrder(input: ${input}) { success } }`, {}, NEWCOMER);
+    await button(page, ways.at(-1) ?? "").click();
+    await expect
+      .poll(async () => (await getInputs(service, "EditWorkOrder")).at(-1))
+      .toMatchObject({ workOrderId, workOrder: { assigneeIds: [colleague.id, founder.id] } });
+  }
+});
+
 test("from the first screen into the demo, with a restart on the way", async ({ page, service }) => {
   await signUpAndRestart(page, service);
   await spareTheTours(service);

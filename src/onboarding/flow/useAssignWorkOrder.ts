@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { saveInTurn } from "#/data/graphql/late/sendInTurn";
+import { saveInTurn, sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { OnboardingWorkOrderQueryDocument } from "#/onboarding/flow/OnboardingWorkOrderQuery.generated";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
@@ -26,13 +26,15 @@ export function useAddAssignees() {
   const client = useApolloClient();
   const editWorkOrder = useEditWorkOrderMutation();
 
-  async function add(id: number, users: readonly { id: number }[]) {
-    const query = { query: OnboardingWorkOrderQueryDocument, variables: { id } };
-    const { data } = await client.query({ ...query, fetchPolicy: "network-only" });
-    const { assigneeIds } = toAssignment([...(data?.workOrder?.assignees ?? []), ...users]);
-    const workOrder = { assigneeIds: [...new Set(assigneeIds)] };
-    return editWorkOrder({ variables: { input: { workOrderId: id, workOrder } } });
-  }
+  const add = (id: number, users: readonly { id: number }[]) =>
+    sendInTurn("choices", async ({ after }) => {
+      await after;
+      const query = { query: OnboardingWorkOrderQueryDocument, variables: { id } };
+      const { data } = await client.query({ ...query, fetchPolicy: "network-only" });
+      const { assigneeIds } = toAssignment([...(data?.workOrder?.assignees ?? []), ...users]);
+      const workOrder = { assigneeIds: [...new Set(assigneeIds)] };
+      return editWorkOrder({ variables: { input: { workOrderId: id, workOrder } } });
+    });
   return async (workOrderId: number, users: readonly { id: number }[]): Promise<boolean> =>
     (await runSingleMutation(add(workOrderId, users))).success;
 }

@@ -99,7 +99,7 @@ export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentP
                   workOrder={workOrder}
                   onOpen={() => open(workOrder.id)}
                   onStatus={() => rowActions.offerStatuses(workOrder)}
-                  onAssign={() => rowActions.offerAssignment(workOrder.id)}
+                  onAssign={() => rowActions.offerAssignment(workOrder)}
                 />
               ))}
             </CreateMultipleWorkOrderFlowView>

@@ -4,7 +4,7 @@ import { useTexts } from "#/i18n/entityLabels";
 import { getInviteContacts } from "#/layouts/invitations";
 import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
 import { useSendStatus } from "#/onboarding/creator/multiple/useSendStatus";
-import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
+import { toAssignment, useAddAssignees, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -21,6 +21,11 @@ interface Options {
   onRefetch: () => Promise<unknown>;
 }
 
+interface Assigned {
+  id: number;
+  assignees: readonly { id: number }[];
+}
+
 /** The action sheets for the two chips of a row: its status and its assignee. */
 export function useRowActions({ componentId, tag, onRefetch }: Options) {
   const { t, labels } = useTexts();
@@ -29,12 +34,15 @@ export function useRowActions({ componentId, tag, onRefetch }: Options) {
   const showActions = useActions();
   const sendStatus = useSendStatus({ fromOnboarding });
   const assignWorkOrder = useAssignWorkOrder();
+  const addAssignees = useAddAssignees();
   const createLink = useCreateLink("handleCreateInviteLink");
   const { submit } = useSubmission();
   const [urls, setUrls] = useState<Partial<Record<number, string>>>({});
 
-  async function assign(workOrderId: number, users: readonly { id: number }[]) {
-    if (await assignWorkOrder(workOrderId, toAssignment(users)))
+  /** Replaces whoever the row has shown. Where that was nobody, somebody may have come since. */
+  async function assign({ id, assignees }: Assigned, users: readonly { id: number }[]) {
+    const isAssigned = assignees.length > 0;
+    if (await (isAssigned ? assignWorkOrder(id, toAssignment(users)) : addAssignees(id, users)))
       Analytics.trackMutation("workorder.edit", { hasAssignees: users.length > 0, fromOnboarding });
   }
 
@@ -59,7 +67,7 @@ export function useRowActions({ componentId, tag, onRefetch }: Options) {
         t("onboarding::onboardingWorkOrder.createMultipleFlow.status", labels),
       ),
 
-    offerAssignment: (id: number) =>
+    offerAssignment: (workOrder: Assigned) =>
       showActions(
         [
           {
@@ -67,16 +75,16 @@ export function useRowActions({ componentId, tag, onRefetch }: Options) {
             onPress: () =>
               void navigation.push(
                 componentId,
-                getInviteContacts({ onInviteSuccess: (users) => void assign(id, users) }),
+                getInviteContacts({ onInviteSuccess: (users) => void assign(workOrder, users) }),
               ),
           },
           inviteLinks?.create && {
             text: t("workOrders::actions.shareWorkOrderLink", labels),
-            onPress: () => void submit(() => shareWorkOrder(id)),
+            onPress: () => void submit(() => shareWorkOrder(workOrder.id)),
           },
           user && {
             text: t("onboarding::onboardingWorkOrder.assignToMe", labels),
-            onPress: () => void assign(id, [user]),
+            onPress: () => void assign(workOrder, [user]),
           },
         ],
         t("workOrders::howWouldYouLikeToAssignTheWorkOrder", labels),

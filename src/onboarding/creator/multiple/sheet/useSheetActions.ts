@@ -6,7 +6,7 @@ import type { InviteOptions } from "#/layouts/props/people";
 import { getEditWorkOrder, getInviteAssignWorkOrder } from "#/layouts/workOrders";
 import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
 import { useSendStatus } from "#/onboarding/creator/multiple/useSendStatus";
-import { type Assignment, toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
+import { useAddAssignees, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
@@ -39,6 +39,7 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
   const showActions = useActions();
   const sendStatus = useSendStatus();
   const assignWorkOrder = useAssignWorkOrder();
+  const addAssignees = useAddAssignees();
   const createLink = useCreateLink();
   const statusChange = useSubmission();
   const linking = useSubmission();
@@ -59,9 +60,10 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
     await sendStatus(getStatusChange(workOrder, status), workOrder.status);
   }
 
-  function assign(assignment: Assignment) {
+  /** Offered while nobody is assigned: by now somebody may be. */
+  function assign(users: readonly { id: number }[]) {
     Analytics.trackEvent(`${TAG}::AssignWorkOrder`);
-    void assignWorkOrder(id, assignment);
+    void addAssignees(id, users);
   }
 
   async function shareWorkOrder() {
@@ -71,7 +73,7 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
     void onRefetch();
   }
 
-  const invitation: InviteOptions = { onInviteSuccess: (users) => assign(toAssignment(users)) };
+  const invitation: InviteOptions = { onInviteSuccess: assign };
 
   return {
     isChangingStatus: statusChange.submitting,
@@ -88,7 +90,8 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
           pickedValues: getAssignees(workOrder, user?.id),
           onPick(picked) {
             const { userIds, teamIds } = splitAssigneeIds(picked);
-            assign({ assigneeIds: userIds, teamIds });
+            Analytics.trackEvent(`${TAG}::AssignWorkOrder`);
+            void assignWorkOrder(id, { assigneeIds: userIds, teamIds });
           },
         }),
       ),
@@ -108,7 +111,7 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
             text: t("users-list::inviteMethods.link"),
             onPress: () => void linking.submit(shareWorkOrder),
           },
-          user && { text: t("actions.assignToMe"), onPress: () => assign(toAssignment([user])) },
+          user && { text: t("actions.assignToMe"), onPress: () => assign([user]) },
         ],
         t("workOrders::howWouldYouLikeToAssignTheWorkOrder", labels),
       ),
