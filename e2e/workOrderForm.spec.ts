@@ -328,6 +328,33 @@ test("two people don't leave a work order to nobody without a word", async ({ pa
   expect(workOrder.assignees).toEqual([{ id: colleague.id }]);
 });
 
+test("what a colleague changes while its sheet is open isn't replaced without a word", async ({
+  page,
+  service,
+}) => {
+  await openEdit(page, service);
+  const workOrderId = await findWorkOrder(service, "Grease the crane");
+  const edit = (workOrder: object) =>
+    ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+      input: { workOrderId, workOrder },
+    });
+  // Who only looks at the schedule has chosen nothing.
+  await button(page, /^Schedule/).click();
+  await edit({ recurrence: { type: "WEEKLY", interval: 1, precision: [4] } });
+  await expect(getRow(page, /^Schedule.*Thursday/)).toBeVisible();
+  await button(page, "Done").click();
+  await expect(getSheet(page)).toBeHidden();
+  await expect(getRow(page, /^Schedule.*Thursday/)).toBeVisible();
+
+  await button(page, /^Due Date/).click();
+  await edit({ dueDate: { date: "2030-01-10T12:00:00.000Z", isFullDay: true } });
+  await expect(getRow(page, /^Due Date.*2030/)).toBeVisible();
+  await getInSheet(page, / 15th, /).click();
+  await button(page, "Done").click();
+  await button(page, "Update").click();
+  await closeAlert(page, /Somebody else has changed this meanwhile.*2030/s);
+});
+
 test("a part that a colleague adds while quantities are open stays", async ({ page, service }) => {
   await openEdit(page, service);
   const workOrderId = await findWorkOrder(service, "Grease the crane");

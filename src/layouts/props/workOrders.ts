@@ -1,4 +1,5 @@
 import type { IRecurrence, IWorkOrder, IWorkOrderPriority } from "#/data/schema.generated";
+import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { PartRowDraft, WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import type { SavedFilter } from "#/data/store/workOrderList";
@@ -83,8 +84,12 @@ export interface WorkOrderScreenProps {
   "screens.workorder.user.expenditures": OfUserInWorkOrder;
   "screens.workorder.sendtovendors": OfWorkOrder & { defaultVendors: number[] };
   "screens.workorder.exportaspdf": OfWorkOrder;
-  /** Writes the procedure into the work order's draft of that id. */
-  "screens.workorder.form.create": { formId: string; form?: FormTemplateForm };
+  /** Writes the procedure into the work order's draft of that id. An edit notes through `onChange` what it began with. */
+  "screens.workorder.form.create": {
+    formId: string;
+    form?: FormTemplateForm;
+    onChange?: (update: FormUpdate<WorkOrderFormDraft>) => void;
+  };
   "screens.workorder.form.edit": OfWorkOrder & { assetId?: number | null; locationId?: number | null };
   "screens.workorder.moreinfo": { workOrder: WorkOrderOrigin };
   "screens.workorder.tags": {

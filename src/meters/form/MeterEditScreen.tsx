@@ -16,10 +16,10 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 export function MeterEditScreen({ componentId, meterId }: PropsOf<"screens.meter.edit">) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(meterForm, meterId);
+  const { saveDraft, ...draft } = useDraft(meterForm, meterId);
   const [editMeter] = useZLMutation(EditMeterDocument);
-  const sendMerged = useMergedDraft(
-    { formKey, form, onChangeForm },
+  const { form, onChangeForm, sendMerged } = useMergedDraft(
+    draft,
     { data, ...query },
     ({ meter }) => meter && getMeterForm(meter),
     joinReadingFrequency,

@@ -17,10 +17,10 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 export function PartEditScreen({ componentId, partId }: PropsOf<"screens.part.edit">) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(partForm, partId);
+  const { saveDraft, ...draft } = useDraft(partForm, partId);
   const [editPart] = useZLMutation(EditPartDocument);
-  const sendMerged = useMergedDraft(
-    { formKey, form, onChangeForm },
+  const { form, onChangeForm, sendMerged } = useMergedDraft(
+    draft,
     { data, ...query },
     ({ part }) => part && getPartDetailsForm(part),
   );

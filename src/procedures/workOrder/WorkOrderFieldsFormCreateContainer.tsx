@@ -41,6 +41,7 @@ export function WorkOrderFieldsFormCreateContainer({
   componentId,
   formId,
   form: given,
+  onChange,
   selectedEntityIds,
   onConfirm,
   onOverrideSubmit,
@@ -92,7 +93,7 @@ export function WorkOrderFieldsFormCreateContainer({
       });
     }
     // A draft that was continued may have begun before others changed the stored procedure.
-    onChangeForm((old) => ({
+    (onChange ?? onChangeForm)((old) => ({
       inputForm,
       saveFormAsTemplate,
       ...(base && { base: { inputForm: base, ...old.base } }),

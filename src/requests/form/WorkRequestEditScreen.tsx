@@ -19,11 +19,11 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 
 export function WorkRequestEditScreen({ componentId, workRequestId }: PropsOf<"screens.workrequest.edit">) {
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(workRequestForm, workRequestId);
+  const { saveDraft, ...draft } = useDraft(workRequestForm, workRequestId);
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
   const [editWorkRequest] = useZLMutation(EditWorkRequestDocument);
-  const sendMerged = useMergedDraft(
-    { formKey, form, onChangeForm },
+  const { form, onChangeForm, sendMerged } = useMergedDraft(
+    draft,
     { data, ...query },
     ({ workRequest }) => workRequest && getDefaultValues(workRequest),
   );

@@ -26,15 +26,15 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const { data, ...query } = useOrganizationFormQuery();
   const editOrganization = useEditOrganizationMutation();
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(
+  const { saveDraft, ...draft } = useDraft(
     getOtherForms<OrganizationFormValues>(),
     inOrganization("organization", getCurrentOrganizationId()),
   );
   const [banner, setBanner] = useState<BannerRecord>();
   const [isUploading, setUploading] = useState(false);
   const organization = data?.me?.organization;
+  const { form, onChangeForm, sendMerged } = useMergedDraft(draft, { data, ...query }, toForm);
   const values = { name: "", img: "", ...(data && toForm(data)), ...form };
-  const sendMerged = useMergedDraft({ formKey, form, onChangeForm }, { data, ...query }, toForm);
 
   async function update() {
     if (!organization) return;

@@ -6,7 +6,6 @@ import { isPicture } from "#/ui/attachments/clientAttachments";
 import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
 import { offerToSelectFile } from "#/ui/attachments/picking/offerToSelectFile";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 interface Props {
@@ -42,14 +41,11 @@ export function MultiAttachmentInput({
   const { showActionSheetWithOptions } = useActionSheet();
   const [picturesPickedHere, setPicturesPickedHere] = useState<readonly string[]>([]);
 
-  // A colleague may have attached something since the picker was opened.
-  const update = useMemoizedCallback(onUpdateAttachments);
-
   function add(added: ClientAttachment[]) {
     if (added.length === 0) return;
     const ids = added.filter(isPicture).map(({ localId }) => localId);
     setPicturesPickedHere((old) => [...old, ...ids]);
-    update((list) => [...list, ...added]);
+    onUpdateAttachments((list) => [...list, ...added]);
   }
 
   async function pick() {

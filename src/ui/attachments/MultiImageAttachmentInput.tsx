@@ -9,7 +9,6 @@ import { isPicture } from "#/ui/attachments/clientAttachments";
 import { ImageAttachmentTile } from "#/ui/attachments/ImageAttachmentTile";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
 import { ScrollView } from "#/ui/containers/ScrollView";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { CameraIcon } from "#/ui/icons/actions";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
@@ -33,8 +32,6 @@ export function MultiImageAttachmentInput({
   const { showActionSheetWithOptions } = useActionSheet();
   const strip = useRef<ScrollView>(null);
   const hasAdded = useRef(false);
-  // A colleague may have attached something since the picker was opened.
-  const update = useMemoizedCallback(onUpdateAttachments);
   const pictures = clientAttachments.filter(isPicture);
 
   const pick = () =>
@@ -43,7 +40,7 @@ export function MultiImageAttachmentInput({
       onUpdate(added) {
         if (added.length === 0) return;
         hasAdded.current = true;
-        update((list) => [...list, ...added]);
+        onUpdateAttachments((list) => [...list, ...added]);
       },
     });
 

@@ -88,8 +88,9 @@ export function useDraft<Draft extends object>(
 
   /** The next form may have its id by now: a photo that comes late has no business there. */
   const isDropped = useRef(false);
-  const onChangeForm = (update: FormUpdate<Draft>) =>
-    isDropped.current ? undefined : void dispatch(slice.update({ id, form: update }));
+  function onChangeForm(update: FormUpdate<Draft>) {
+    if (!isDropped.current) dispatch(slice.update({ id, form: update }));
+  }
 
   /** For what is saved now. Whoever hands the draft to another form, and sends nothing, calls it themselves. */
   function settle() {

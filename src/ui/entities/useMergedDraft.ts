@@ -1,5 +1,4 @@
 import { equal } from "@wry/equality";
-import { useEffect, useRef } from "react";
 import { Overtaken } from "#/data/errors/errorKinds";
 import type { FormUpdate, Held } from "#/data/store/createFormSlice";
 import { i18n } from "#/i18n/i18n";
@@ -19,10 +18,10 @@ export interface MergedQuery<Data> {
 }
 
 /**
- * Gives the function through which an edit is sent: without what the person has changed back, and with lists, which the
- * service takes only as a whole, as the person's changes make them of those that it has by then. What others have
- * changed meanwhile stays. What they have written in the same field is shown first (`findOvertaken`): only the next
- * press goes over it. `send` also gets the data as it is by then.
+ * Gives an edit's draft, and the function through which it is sent: without what the person has changed back, and with
+ * lists, which the service takes only as a whole, as the person's changes make them of those that it has by then. What
+ * others have changed meanwhile stays. What they have written in the same field is shown first (`findOvertaken`): only
+ * the next press goes over it. `send` also gets the data as it is by then.
  *
  * `join` words fields that make sense only together, such as a number and its unit, as one text. Half of a colleague's
  * change with half of the person's would be what nobody has chosen: their form changes and sends such fields together.
@@ -36,24 +35,29 @@ export function useMergedDraft<Values extends object, Data>(
   const { base = {}, attempt = [] } = draft;
   // Nothing else makes notes in an edit's draft.
   const attempts = attempt as Partial<Values>[];
+  const withTexts = (values: Values) => ({ ...values, ...join(values) });
   function getValues(from?: Data) {
     const values = from && toForm(from);
-    return values && { ...values, ...join(values) };
+    return values && withTexts(values);
   }
   const stored = getValues(data);
   const joined = Object.entries(stored ? join({ ...stored, ...draft }) : {});
-  const changed = joined.filter(([field, text]) => text !== Reflect.get(Object(stored), field));
-  const form = { ...draft, ...Object.fromEntries(changed) };
-  const shown = useRef(stored);
-  useEffect(() => {
-    const seen = shown.current && { ...shown.current, ...base };
-    const begun = Object.entries(seen ? { ...seen, ...join(seen) } : {}).filter(
-      ([field]) => field in form && !(field in base),
-    );
-    if (begun.length > 0)
-      onChangeForm((old) => ({ ...old, base: { ...Object.fromEntries(begun), ...old.base } }));
-    shown.current = stored;
-  });
+  const form = { ...draft, ...Object.fromEntries(joined.filter(([field]) => field in base)) };
+
+  /** Notes what was shown when it was given out: a picker keeps it while others go on changing the same fields. */
+  const change = (update: FormUpdate<Values>) =>
+    onChangeForm((old) => {
+      const changes = typeof update === "function" ? update(old) : update;
+      if (!changes || !stored) return changes;
+      const seen = { ...old.base, ...changes.base };
+      const shown = withTexts({ ...stored, ...seen });
+      const now = withTexts({ ...shown, ...old, ...changes });
+      const begun = Object.entries(shown).filter(
+        ([field, value]) => field in changes || Reflect.get(now, field) !== value,
+      );
+      return begun.length > 0 ? { ...changes, base: { ...Object.fromEntries(begun), ...seen } } : changes;
+    });
+
   useWillUnmount(() => {
     const { base: _base, attempt: _attempt, ...fields } = draft;
     const isStored = ([field, value]: [string, unknown]) =>
@@ -62,7 +66,7 @@ export function useMergedDraft<Values extends object, Data>(
     if (Object.entries(fields).every(isStored)) onChangeForm(null);
   });
 
-  return async <Answer>(
+  const sendMerged = async <Answer>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
   ): Promise<Answer | { error: Overtaken }> => {
     const { data: fresh, error } = (await refetch?.()) ?? {};
@@ -90,4 +94,6 @@ export function useMergedDraft<Values extends object, Data>(
     onChangeForm((old) => ({ ...old, attempt: [...attempts, fields] }));
     return send(merged, fresh);
   };
+
+  return { form: draft, onChangeForm: change, sendMerged };
 }

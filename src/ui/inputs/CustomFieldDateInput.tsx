@@ -7,6 +7,7 @@ import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { DatePickerButton } from "#/ui/inputs/DatePickerButton";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";
+import { useWorkingCopy } from "#/ui/sheets/useWorkingCopy";
 
 interface Props {
   value: string;
@@ -20,6 +21,8 @@ export function CustomFieldDateInput({ value, label, isDateAndTime, onDateChange
   const { t, i18n } = useTranslation();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const [isOpen, setOpen] = useState(false);
+  // What others change while the sheet is open, the person hasn't seen there.
+  const [opened] = useWorkingCopy(isOpen, { onDateChange });
   const date = ensureMaybeDate(value);
   return (
     <>
@@ -46,7 +49,7 @@ export function CustomFieldDateInput({ value, label, isDateAndTime, onDateChange
         includeTime={isDateAndTime}
         dateFormatLocale={dateFormatLocale}
         dueDate={date ? { date: date.toISOString(), isFullDay: !isDateAndTime } : null}
-        onPick={(dueDate) => onDateChange(dueDate?.date ?? "")}
+        onPick={(dueDate) => opened.onDateChange(dueDate?.date ?? "")}
         onClose={() => setOpen(false)}
       />
     </>

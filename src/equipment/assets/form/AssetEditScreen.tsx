@@ -17,9 +17,9 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 export function AssetEditScreen({ componentId, assetId }: PropsOf<"screens.asset.edit">) {
   const { data, ...query } = useAssetDetailsQuery(assetId);
   const editAsset = useEditAssetMutation();
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(assetForm, assetId);
-  const sendMerged = useMergedDraft(
-    { formKey, form, onChangeForm },
+  const { saveDraft, ...draft } = useDraft(assetForm, assetId);
+  const { form, onChangeForm, sendMerged } = useMergedDraft(
+    draft,
     { data, ...query },
     (it) => it.asset && getAssetDetailsForm(it.asset),
   );

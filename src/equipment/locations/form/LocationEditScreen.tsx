@@ -19,12 +19,9 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 export function LocationEditScreen({ componentId, locationId }: PropsOf<"screens.location.edit">) {
   const { data, ...query } = useLocationDetailsQuery(locationId);
   const editLocation = useEditLocationMutation();
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(
-    getOtherForms<LocationFormValues>(),
-    `location-${locationId}`,
-  );
-  const sendMerged = useMergedDraft(
-    { formKey, form, onChangeForm },
+  const { saveDraft, ...draft } = useDraft(getOtherForms<LocationFormValues>(), `location-${locationId}`);
+  const { form, onChangeForm, sendMerged } = useMergedDraft(
+    draft,
     { data, ...query },
     (it) => it.location && getLocationDetailsForm(it.location),
   );

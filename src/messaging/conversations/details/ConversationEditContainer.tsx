@@ -55,18 +55,18 @@ function EditForm({ componentId, conversationId, refetch, ...shown }: FormProps)
   const { organization } = useAuthUserRole();
   const [editConversation] = useZLMutation(EditConversationDocument);
   const { canSubmit, submit } = useSubmission({ locksScreen: true });
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(
+  const { saveDraft, ...draft } = useDraft(
     getOtherForms<{ name: string; img: string }>(),
     `conversation-${conversationId}`,
   );
   const stored = { name: shown.name, img: shown.picture };
-  const { name, img } = { ...stored, ...form };
-  const sendMerged = useMergedDraft(
-    { formKey, form, onChangeForm },
+  const { form, onChangeForm, sendMerged } = useMergedDraft(
+    draft,
     { data: { conversation: { displayName: shown.name } }, refetch },
     ({ conversation }: { conversation?: { displayName: string } | null }) =>
       conversation && { ...stored, name: conversation.displayName },
   );
+  const { name, img } = { ...stored, ...form };
   const [isUploading, setUploading] = useState(false);
   const nameError = name.trim() ? undefined : t("conversations::group.provideGroupName");
 

@@ -31,12 +31,12 @@ const getForm = (meterReading: IMeterReadingDetailsFragment) => ({
 export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...sheet }: Props) {
   const { t, labels } = useTexts();
   const meterReadingId = meterReading.id;
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(meterReadingForm, meterReadingId);
+  const { saveDraft, ...draft } = useDraft(meterReadingForm, meterReadingId);
   const [editMeterReading] = useZLMutation(EditMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.editMeterReading?.meterReading),
   });
-  const sendMerged = useMergedDraft(
-    { formKey, form, onChangeForm },
+  const { form, onChangeForm, sendMerged } = useMergedDraft(
+    draft,
     { data: { meterReading }, refetch: onRefetch },
     (data) => data.meterReading && getForm(data.meterReading),
   );

@@ -13,7 +13,7 @@ import { WorkOrderFormView } from "#/workorders/shared/form/WorkOrderFormView";
 interface Props {
   componentId: string;
   mode: "create" | "edit";
-  /** The id of the draft, into which the procedure's builder writes by itself. */
+  /** The id of the draft, which the procedure's builder reads, too. */
   formId: string;
   form: WorkOrderFormDraft;
   defaultForm: WorkOrderFormDraft;
@@ -31,7 +31,7 @@ export function WorkOrderTemplateFormContainer({ formId, ...props }: Props) {
   function openBuilder() {
     const { inputForm } = getShownValues(form, defaultForm);
     const procedure = inputForm ? { ...inputForm, id: undefined } : undefined;
-    void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId, form: procedure }));
+    void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId, form: procedure, onChange }));
   }
 
   const pickTemplate = () =>

@@ -34,13 +34,13 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
   const stored = triggerQuery.data?.meterTrigger;
   const storedTemplate = stored?.workOrderTemplate;
 
-  const sendTrigger = useMergedDraft(
+  const { sendMerged: sendTrigger, onChangeForm: onChangeTrigger } = useMergedDraft(
     { formKey: `trigger-${meterTriggerId}`, form: drafts.trigger, onChangeForm: drafts.onChangeTrigger },
     triggerQuery,
     ({ meterTrigger }) => meterTrigger && getDefaultMeterTriggerForm(meterTrigger),
     joinRule,
   );
-  const sendTemplate = useMergedDraft(
+  const { sendMerged: sendTemplate, onChangeForm: onChangeTemplate } = useMergedDraft(
     { formKey: drafts.templateFormId, form: drafts.template, onChangeForm: drafts.onChangeTemplate },
     triggerQuery,
     (data) => data.meterTrigger?.workOrderTemplate && getTemplateForm(data.meterTrigger.workOrderTemplate),
@@ -97,7 +97,7 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
             componentId={componentId}
             mode="edit"
             meter={meter}
-            drafts={drafts}
+            drafts={{ ...drafts, onChangeTrigger, onChangeTemplate }}
             defaultTrigger={getDefaultMeterTriggerForm(stored)}
             defaultTemplate={getTemplateForm(storedTemplate)}
             onSubmit={() => update(storedTemplate.id)}

@@ -25,17 +25,14 @@ export function ProfileEditScreen({ componentId, userId }: PropsOf<"screens.prof
   const { t } = useTranslation();
   const { data, ...request } = useZLQuery(ProfileEditQueryDocument, { variables: { id: userId } });
   const editUser = useEditUserMutation();
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(
-    getOtherForms<ProfileForm>(),
-    `profile-${userId}`,
-  );
+  const { saveDraft, ...draft } = useDraft(getOtherForms<ProfileForm>(), `profile-${userId}`);
   /** The service's errors. Each one stays until its field is changed. */
   const [refused, setRefused] = useState<ProfileForm>({});
   const [isUploading, setUploading] = useState(false);
   const hasLeft = useHasLeft();
   const user = data?.user;
-  const sendMerged = useMergedDraft<ProfileForm, typeof data>(
-    { formKey, form, onChangeForm },
+  const { form, onChangeForm, sendMerged } = useMergedDraft<ProfileForm, typeof data>(
+    draft,
     { data, ...request },
     (shown) =>
       shown?.user && {

@@ -20,10 +20,10 @@ const getTeamForm = (team: DetailedTeam): TeamFormValues => ({
 
 export function TeamEditScreen({ componentId, teamId }: PropsOf<"screens.team.edit">) {
   const { team, ...request } = useTeamDetailsQuery(teamId, "cache-first");
-  const { sendDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), `team-${teamId}`);
+  const { sendDraft, ...held } = useDraft(getOtherForms<TeamFormValues>(), `team-${teamId}`);
   const [editTeam] = useZLMutation(EditTeamDocument);
-  const sendMerged = useMergedDraft(
-    draft,
+  const { sendMerged, ...draft } = useMergedDraft(
+    held,
     { data: { team }, ...request },
     (data) => data.team && getTeamForm(data.team),
   );

@@ -42,19 +42,19 @@ const getDefaultForm = (vendor: NonNullable<IVendorEditQuery["vendor"]>): Vendor
 
 export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.vendor.edit">) {
   const { data, ...request } = useZLQuery(VendorEditQueryDocument, { variables: { id: vendorId } });
-  const { saveDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), `vendor-${vendorId}`);
+  const { saveDraft, ...held } = useDraft(getOtherForms<VendorFormValues>(), `vendor-${vendorId}`);
   const apollo = useApolloClient();
   const [editVendor] = useZLMutation(EditVendorDocument);
   const vendor = data?.vendor;
   /** Contacts that a colleague has changed or deleted, too, as the person has been shown them. */
   const told = useRef(new Map<number | undefined, object>());
-  const sendMerged = useMergedDraft(
-    draft,
+  const { sendMerged, ...draft } = useMergedDraft(
+    held,
     {
       data,
       refetch: async () => {
         const { data: fresh, error } = await request.refetch();
-        const links = fresh && (await loadChangedLinks(apollo, vendorId, draft.form));
+        const links = fresh && (await loadChangedLinks(apollo, vendorId, held.form));
         return { data: fresh && { ...fresh, links }, error };
       },
     },

@@ -20,10 +20,10 @@ const toForm = ({ tag }: ITagDetailsQuery) =>
 
 export function TagEditScreen({ componentId, tagId }: PropsOf<"screens.tag.edit">) {
   const { data, ...query } = useTagDetailsQuery({ id: tagId });
-  const { saveDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), `tag-${tagId}`);
+  const { saveDraft, ...held } = useDraft(getOtherForms<TagFormValues>(), `tag-${tagId}`);
   const [editTag] = useZLMutation(EditTagDocument);
   const stored = data && toForm(data);
-  const sendMerged = useMergedDraft(draft, { data, ...query }, toForm);
+  const { sendMerged, ...draft } = useMergedDraft(held, { data, ...query }, toForm);
 
   async function update(onError: OnTagError) {
     const pending = sendMerged((tag) => editTag({ variables: { input: { tagId, tag } } }));

@@ -40,8 +40,6 @@ export function useWorkOrderPickers({
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 
   function openQuantities(pickedParts: PartRowDraft[]) {
-    // Quantities are written while the form is covered. It must know by then what they began with.
-    onChange({ parts: pickedParts });
     open(
       getWorkOrderPartFormMetadata({
         pickedParts,

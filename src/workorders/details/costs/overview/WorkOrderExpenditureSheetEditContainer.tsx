@@ -33,9 +33,9 @@ export function WorkOrderExpenditureSheetEditContainer({ expenditure, query, onE
   const { id: workOrderExpenditureId } = expenditure;
   const workOrderId = query.data?.workOrder?.id;
   const formId = getCorrectionId(workOrderId, workOrderExpenditureId);
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderExpenditureForm, formId);
+  const { saveDraft, ...draft } = useDraft(workOrderExpenditureForm, formId);
   const [edit] = useZLMutation(EditWorkOrderExpenditureDocument);
-  const sendMerged = useMergedDraft({ formKey, form, onChangeForm }, query, ({ workOrder }) => {
+  const { form, onChangeForm, sendMerged } = useMergedDraft(draft, query, ({ workOrder }) => {
     const costs = workOrder?.currentUserExpenditureInfo?.expenditures?.data;
     const latest = costs?.find(({ id }) => id === workOrderExpenditureId);
     return latest && toForm(latest);

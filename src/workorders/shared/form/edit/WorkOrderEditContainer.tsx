@@ -39,14 +39,14 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
   const { t } = useTranslation();
   const { user } = useAuthUserRole();
   const workOrderId = workOrder.id;
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderForm, workOrderId);
+  const { saveDraft, ...draft } = useDraft(workOrderForm, workOrderId);
   const { partNoCopyRecurring } = useOrganizationExperimentals();
   const editWorkOrder = useEditWorkOrderMutation();
   const procedure = useProcedureChanges(workOrder, query);
   const defaultForm = getWorkOrderForm(workOrder);
 
-  const sendMerged = useMergedDraft(
-    { formKey, form, onChangeForm },
+  const { form, onChangeForm, sendMerged } = useMergedDraft(
+    draft,
     query,
     (data) => data.workOrder && getWorkOrderForm(data.workOrder),
     (values) => joinDates(values, getAuthUserDateLocale(user)),

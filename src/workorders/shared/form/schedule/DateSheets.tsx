@@ -5,6 +5,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { getAuthUserDateLocale } from "#/session/signedInUser";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";
+import { useWorkingCopy } from "#/ui/sheets/useWorkingCopy";
 import { RecurrenceSheet } from "#/workorders/shared/form/schedule/RecurrenceSheet";
 import { StartDatePicker } from "#/workorders/shared/form/schedule/StartDatePicker";
 import { getMaximumStartHoursFromDueDate } from "#/workorders/shared/form/schedule/startOffsets";
@@ -21,7 +22,9 @@ interface Props {
   onClose: () => void;
 }
 
-export function DateSheets({ componentId, shown, values, nextWorkOrder, onChange, onClose }: Props) {
+export function DateSheets({ componentId, shown, nextWorkOrder, onClose, ...form }: Props) {
+  // As the form was when the sheet opened. What others change meanwhile, the person hasn't seen there.
+  const [{ values, onChange }] = useWorkingCopy(shown, form);
   const { t } = useTranslation();
   const dateFormatLocale = getAuthUserDateLocale(useAuthUserRole().user);
   const { dueDate = null, recurrence = null } = values;

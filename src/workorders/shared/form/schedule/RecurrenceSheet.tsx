@@ -1,3 +1,4 @@
+import { equal } from "@wry/equality";
 import { View } from "react-native";
 import { IRecurrenceType } from "#/data/schema.generated";
 import type { RecurrenceDraft } from "#/data/store/workOrderForm";
@@ -10,7 +11,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { EditingSheet } from "#/workorders/shared/form/schedule/EditingSheet";
 import { RecurrencePicker } from "#/workorders/shared/form/schedule/RecurrencePicker";
 import { isCompleteRecurrence } from "#/workorders/shared/form/schedule/recurrenceRules";
-import { useWorkingCopy } from "#/workorders/shared/form/schedule/useWorkingCopy";
+import { useWorkingCopy } from "#/ui/sheets/useWorkingCopy";
 import {
   formatRepeatableWorkOrderTitle,
   type Occurrence,
@@ -51,7 +52,7 @@ export function RecurrenceSheet({
       show={show}
       title={t("workOrders::schedule")}
       isDoneDisabled={!isCompleteRecurrence(chosen)}
-      onDone={() => !nextWorkOrder && onPick(chosen)}
+      onDone={() => !nextWorkOrder && !equal(chosen, recurrence) && onPick(chosen)}
       onClose={onClose}
     >
       {(onCloseSheet) =>

@@ -7,7 +7,7 @@ import {
   getMaximumStartHoursFromDueDate,
   getStartDateOptions,
 } from "#/workorders/shared/form/schedule/startOffsets";
-import { useWorkingCopy } from "#/workorders/shared/form/schedule/useWorkingCopy";
+import { useWorkingCopy } from "#/ui/sheets/useWorkingCopy";
 import { ValuePicker } from "#/workorders/shared/form/schedule/ValuePicker";
 
 interface Props {

@@ -38,10 +38,13 @@ export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose
   const { id: workOrderTimeId } = time;
   const workOrderId = query.data?.workOrder?.id;
   const formId = getCorrectionId(workOrderId, workOrderTimeId);
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(workOrderTimeForm, formId);
+  const { saveDraft, ...draft } = useDraft(workOrderTimeForm, formId);
   const [edit] = useZLMutation(EditWorkOrderTimeDocument);
-  const sendMerged = useMergedDraft<WorkOrderTimeDraft, IWorkOrderTimeListByWorkOrderQuery>(
-    { formKey, form, onChangeForm },
+  const { form, onChangeForm, sendMerged } = useMergedDraft<
+    WorkOrderTimeDraft,
+    IWorkOrderTimeListByWorkOrderQuery
+  >(
+    draft,
     query,
     ({ workOrder }) => {
       const latest = workOrder?.timeInfo?.trackedTimes?.data.find(({ id }) => id === workOrderTimeId);
