@@ -550,7 +550,7 @@ test("a copy for another asset asks whose meter to read", async ({ page, service
   await expect(text(page, "1 Meter is missing in the Procedure.")).toHaveCount(2);
   await getRow(page, "Reading 1 step").click();
   await press(page, "Select Meter");
-  await radio(page, "Lift Rides").click();
+  await radio(page, /^Lift Rides/).click();
   await press(page, "Save Field", "Done", "No", "Create");
   await expect.poll(() => getInputs(service, "CreateWorkOrder")).toHaveLength(1);
   const [{ workOrderForm }] = await getInputs(service, "CreateWorkOrder");
