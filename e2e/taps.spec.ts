@@ -42,6 +42,19 @@ test("the first pick in a list leaves the rows where the next tap goes", async (
   for (const person of people) await expect(person).toBeChecked();
 });
 
+test("a second pick for a conversation, which can have a name then, leaves them there, too", async ({
+  page,
+  service,
+}) => {
+  await signInToTab(page, service, "Messages");
+  await press(page, "New Message");
+  const people = [/^Grace/, /^Jonas/, /^Marco/].map((name) => checkbox(page, name));
+  for (const person of people) await person.waitFor();
+  const places = await Promise.all(people.map((person) => person.boundingBox()));
+  for (const place of places) await page.mouse.click(60, (place?.y ?? 0) + 5);
+  for (const person of people) await expect(person).toBeChecked();
+});
+
 test("the people wait for the teams in charge, which come above them", async ({ page, service }) => {
   await signInToTab(page, service, /Work Orders/);
   await press(page, "Create", "Create Work Order", /^Assign to/);

@@ -1,9 +1,11 @@
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import {
   getParticipantSections,
   type Participant,
   type Participants,
 } from "#/messaging/conversations/create/participantSections";
+import { Colors } from "#/theme/Colors";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { RowTextInput } from "#/ui/inputs/RowTextInput";
@@ -44,13 +46,15 @@ export function ConversationParticipantsPicker({
   return (
     <>
       {renderSearchBar()}
-      {picked.length > 1 && (
-        <RowTextInput
-          placeholder={t("conversations::participants.conversationName")}
-          value={conversationName}
-          onChangeText={onChangeConversationName}
-        />
-      )}
+      <View style={styles.name}>
+        {picked.length > 1 && (
+          <RowTextInput
+            placeholder={t("conversations::participants.conversationName")}
+            value={conversationName}
+            onChangeText={onChangeConversationName}
+          />
+        )}
+      </View>
       <BannerContainer banner={banner}>
         <MultiListPicker
           sections={getParticipantSections(i18n, participants, query, picked.length > 0)}
@@ -72,3 +76,8 @@ export function ConversationParticipantsPicker({
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // Room for it from the start: the second pick would push another row under the next tap.
+  name: { minHeight: 44, backgroundColor: Colors.backgroundDefault },
+});
