@@ -1,6 +1,6 @@
 import { expect, test } from "./fixture";
 import { button, checkbox, field, getAlert, getTop, text } from "./support/find";
-import { openTab, pickFile, PICTURE, press, signInToMore, signInToTab } from "./support/screen";
+import { openTab, pickFile, PICTURE, press, see, signInToMore, signInToTab } from "./support/screen";
 import { getAnswer, holdRequest } from "./support/service";
 
 test("the second half of a double tap presses nothing that has come under the finger", async ({
@@ -79,4 +79,14 @@ test("a form opens with all its fields, also on a slow line", async ({ page, ser
   await service.control("fail", { name: "PartFormEntitiesQuery", how: "hang" });
   await press(page, "Create");
   await expect(field(page, "Order number")).toBeVisible();
+});
+
+test("a new request opens without the fields that its organization hides", async ({ page, service }) => {
+  await service.control("form-fields", { email: service.people.admin, hiddenInRequests: ["priority"] });
+  const fields = getAnswer(page, "OrganizationWorkRequestFormFieldsQuery");
+  await signInToTab(page, service, /Work Orders/);
+  await fields;
+  await press(page, "Create", "Create Request");
+  await see(page, "Files");
+  await expect(text(getTop(page), "Priority")).toBeHidden({ timeout: 1 });
 });

@@ -2,7 +2,7 @@ import type { WorkRequestFormDraft } from "#/data/store/workRequestForm";
 import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
 import { useTexts } from "#/i18n/entityLabels";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
-import type { HideableField } from "#/requests/form/useShouldShowField";
+import type { HideableField } from "#/requests/shared/useShouldShowField";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { DescriptionField, FilesField, NameField } from "#/ui/entities/formSections";

@@ -5,7 +5,6 @@ import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerConta
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useMarkRequestRead } from "#/requests/details/useMarkRequestRead";
-import { useShouldShowField } from "#/requests/form/useShouldShowField";
 import { useRequestIntroduction } from "#/requests/list/useRequestIntroduction";
 import { useRequestLists } from "#/requests/list/useRequestLists";
 import { WorkRequestListView } from "#/requests/list/WorkRequestListView";
@@ -15,6 +14,7 @@ import {
   hasRequests,
 } from "#/requests/list/workRequestSections";
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
+import { useShouldShowField } from "#/requests/shared/useShouldShowField";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { WorkOrderInboxImage } from "#/ui/illustrations/workOrderImages";

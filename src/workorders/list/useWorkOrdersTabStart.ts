@@ -4,6 +4,7 @@ import { useLocalSettingsState } from "#/data/store/localSettings";
 import { setBottomTabBadgeNumber, setSettingsTabBadgeNumber } from "#/layouts/badges";
 import { popToRootOnBottomTabTap } from "#/layouts/tabNavigation";
 import { checkForGplProcedureUid } from "#/procedures/shared/checkForGplProcedureUid";
+import { useShouldShowField } from "#/requests/shared/useShouldShowField";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { EntityFormsQueryDocument } from "#/workorders/list/EntityFormsQuery.generated";
@@ -18,6 +19,7 @@ export function useWorkOrdersTabStart(): void {
   // The forms need the answers when they open: later, their fields would move under the finger.
   useOrganizationWorkOrderCustomFieldsQuery();
   useZLQuery(EntityFormsQueryDocument, { fetchPolicy: "cache-first" }, { canWait: true });
+  useShouldShowField();
 
   useEffect(() => popToRootOnBottomTabTap("TAB_WORK_ORDERS"), []);
 
