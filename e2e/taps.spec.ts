@@ -1,7 +1,7 @@
 import { expect, test } from "./fixture";
 import { button, checkbox, field, getAlert, getTop, text } from "./support/find";
 import { openTab, pickFile, PICTURE, press, see, signInToMore, signInToTab } from "./support/screen";
-import { getAnswer, holdRequest } from "./support/service";
+import { ask, getAnswer, holdRequest } from "./support/service";
 
 test("the second half of a double tap presses nothing that has come under the finger", async ({
   page,
@@ -53,6 +53,30 @@ test("a second pick for a conversation, which can have a name then, leaves them 
   const places = await Promise.all(people.map((person) => person.boundingBox()));
   for (const place of places) await page.mouse.click(60, (place?.y ?? 0) + 5);
   for (const person of people) await expect(person).toBeChecked();
+});
+
+test("a row that a colleague has added puts no other one under the finger", async ({ page, service }) => {
+  await page.clock.install();
+  await signInToTab(page, service, /Work Orders/);
+  await press(page, "Create", "Create Work Order", /^Asset/);
+  const boiler = getTop(page).getByRole("radio", { name: /^Boiler 2/ });
+  await boiler.waitFor();
+  await press(page, "Back");
+  await ask(service, 'mutation { createAsset(input: { asset: { name: "Air Dryer" } }) { success } }');
+  const asking = await holdRequest(page, "AssetListQuery", () => press(page, /^Asset/));
+  await boiler.click({ trial: true });
+  const place = await boiler.boundingBox();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await asking.continue();
+  await expect(async () => {
+    await page.clock.runFor(20);
+    await expect(text(page, "Air Dryer")).toBeVisible({ timeout: 1 });
+  }).toPass();
+  await page.mouse.click(60, (place?.y ?? 0) + 5);
+  await page.clock.runFor(1000);
+  await boiler.click();
+  await page.clock.resume();
+  await expect(button(page, /^Asset/)).toContainText("Boiler 2");
 });
 
 test("the people wait for the teams in charge, which come above them", async ({ page, service }) => {

@@ -1,4 +1,4 @@
-import { type ReactNode, use } from "react";
+import { type ReactNode, use, useEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
@@ -21,6 +21,8 @@ import { RowLineContext } from "#/ui/rows/Rows";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 
 const THUMBNAIL_SIZE = 36;
+/** In milliseconds. Nobody who sees the rows move can aim anew any faster. */
+const AIM_TIME = 400;
 
 export interface PickerSection<Value> {
   title?: string;
@@ -99,6 +101,21 @@ function Picker<Value extends PickedValue>({
       value,
     });
 
+  const rows = sections.flatMap(({ data }) => data.map(getPickedKey));
+  const aimedAt = useRef(rows);
+  useEffect(() => {
+    const timer = setTimeout(() => (aimedAt.current = rows), AIM_TIME);
+    return () => clearTimeout(timer);
+  }, [rows]);
+
+  /** Not if a new row has just pushed this one under the finger. A search takes rows away: a tap after it counts. */
+  function pickRow(item: Value) {
+    const former = aimedAt.current;
+    const place = rows.indexOf(getPickedKey(item));
+    const hasMoved = place < former.length && former[place] !== rows[place];
+    if (!hasMoved || former.some((row) => !rows.includes(row))) pick(item);
+  }
+
   const renderRow = (item: Value, section: PickerSection<Value>) => {
     const { text, subText, img, link } = getRowInfo(item);
     const { renderThumbnail, decorateItemText, decorateFilter } = section;
@@ -112,7 +129,7 @@ function Picker<Value extends PickedValue>({
       <ListRow
         role={singleOnly ? "radio" : "checkbox"}
         aria-checked={isChecked}
-        onPress={() => pick(item)}
+        onPress={() => pickRow(item)}
         leftIcon={
           (selectStyle === "radio" || thumbnail) && (
             <View style={styles.left}>
