@@ -40,8 +40,11 @@ export function MeterPickerView({ relevantMeters, otherMeters, searchQuery, onPi
       singleOnly
       sections={sections.filter(({ data }) => data.length > 0)}
       pickedValues={[]}
-      // Many assets have a meter of the same name.
-      getRowInfo={({ name, asset, location }) => ({ text: name, subText: asset?.name ?? location?.name })}
+      // Many assets have a meter of the same name, and many locations such an asset.
+      getRowInfo={({ name, asset, location }) => ({
+        text: name,
+        subText: [asset, location].flatMap((place) => place?.name ?? []).join(", "),
+      })}
       emptyState={searchQuery !== "" && <EmptySearch emptyText={t("meters::noName", labels)} />}
       footer={<LoadMoreFooter hasMore onFetchMore={onFetchMore} />}
       onPick={(picked) => onPick(picked)}

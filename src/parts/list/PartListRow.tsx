@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { useTexts } from "#/i18n/entityLabels";
 import type { NamedEntity, PickedPart } from "#/layouts/props/entities";
-import { getPartLocation2 } from "#/parts/list/getPartLocation2";
+import { getPartLocation2 } from "#/parts/shared/getPartLocation2";
 import { PartQuantityText } from "#/parts/shared/PartQuantityText";
 import { baseUnit } from "#/theme/Dimensions";
 import { PartPlaceholder } from "#/ui/illustrations/placeholders";

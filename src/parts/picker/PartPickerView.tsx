@@ -1,7 +1,7 @@
 import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { PickedPart } from "#/layouts/props/entities";
-import { getPartLocation2 } from "#/parts/list/getPartLocation2";
+import { getPartLocation2 } from "#/parts/shared/getPartLocation2";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";

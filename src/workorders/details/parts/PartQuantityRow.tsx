@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { readCount } from "#/i18n/numbers";
+import { getPartLocation2 } from "#/parts/shared/getPartLocation2";
 import { PartQuantityText } from "#/parts/shared/PartQuantityText";
 import { type ColorName, Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
@@ -33,12 +34,19 @@ export function PartQuantityRow({
   const { name, availableQuantity, minimumQuantity, unitCost } = part;
   const quantity = readCount(quantityUsed) ?? 0;
   // A part may come with its name only: then nothing is known of its stock.
+  // Several stores may have a part of the same name.
+  const place = getPartLocation2(t, part);
   const isShort = typeof availableQuantity === "number" && quantity > availableQuantity;
   return (
     <View role="group" aria-label={name} style={styles.section}>
       <ThemedText role="heading" aria-level={2} color="textDefault" size="Large" weight="Medium">
         {name}
       </ThemedText>
+      {place && (
+        <ThemedText color="textSupporting" size="Small">
+          {place}
+        </ThemedText>
+      )}
       <ThemedText color="textSupporting" size="Small">
         {typeof availableQuantity === "number" && (
           <PartQuantityText

@@ -1,6 +1,7 @@
 import { useTexts } from "#/i18n/entityLabels";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { getPartLocation2 } from "#/parts/shared/getPartLocation2";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { PartPlaceholder } from "#/ui/illustrations/placeholders";
@@ -42,6 +43,9 @@ export function WorkOrderDetailsPartsList({ parts, onAdd, onPressPart }: Props) 
               thumbnailPlaceholder={PartPlaceholder}
               onPress={part.canViewDetails ? () => onPressPart(part.id) : undefined}
             >
+              {getPartLocation2(t, part) && (
+                <ThemedText style={ListItemThumbnail.bodyTextStyle}>{getPartLocation2(t, part)}</ThemedText>
+              )}
               <ThemedText style={ListItemThumbnail.bodyTextStyle}>
                 {t("work-orders-parts::quantityUnitCost", {
                   quantity,
