@@ -1,6 +1,4 @@
-import { makeInviteLink, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
-import { tap } from "../steps";
 
 test("people are invited from the address book, and who is refused stays chosen", async ({
   phone,
@@ -54,23 +52,4 @@ test("people are invited from the address book, and who is refused stays chosen"
     await phone.see(/555.0181/);
     expect([...phone.device.grantedPermissions]).toEqual(["android.permission.READ_CONTACTS"]);
   });
-});
-
-test("a work order goes to those who could be invited, though another one was refused", async ({
-  phone,
-  service,
-}) => {
-  phone.device.contacts.push(
-    { givenName: "Ada", familyName: "Lovelace", phones: [{ number: "+12025550181" }] },
-    { givenName: "Bob", phones: [{ number: "12" }] },
-  );
-  await makeInviteLink(service, await makeWorkOrder(service, "Fix the lift"));
-  await signIn(phone, service, service.people.admin);
-  await phone.tap("Work Orders", { role: "tab" });
-  await tap(phone, "Fix the lift", "Assigned to", "Assign to Someone", "Choose from Phone Contacts");
-  await tap(phone, "Ada Lovelace", "Full User", "Bob", "Full User", "Invite");
-  await phone.see(/^Bob – /);
-  await phone.tap("OK");
-  await phone.see("Assigned to");
-  await phone.see("Ada Lovelace");
 });

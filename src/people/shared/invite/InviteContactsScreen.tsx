@@ -45,21 +45,18 @@ export function InviteContactsScreen({ componentId, ...options }: PropsOf<"scree
     const { users, errors } = run.data;
     if (users.length > 0)
       Analytics.trackMutation("user.invite", { userCount: sent.length, method: "native-contacts" });
-    // Those who are invited may be awaited elsewhere, as a work order's assignees: the others don't hold them up.
-    if (errors.length === 0 || (users.length > 0 && options.onInviteSuccess)) {
-      await navigation.close(componentId);
-      if (options.onInviteSuccess) options.onInviteSuccess(users);
-      else showAlert(t("users-profile::success"), makeInviteSuccessMessage(i18n, users));
-    }
     if (errors.length > 0) {
       const refused = getRefusedInvitees(sent, errors);
       const reasons = refused.map((person) => `${getFullName(person)} – ${person.errorText}`).join("\n");
-      tellFailure({ errorMessage: reasons }, () => {
+      return tellFailure({ errorMessage: reasons }, () => {
         invitees.keepRefused(sent, errors);
         const text = t(users.length > 0 ? "users-list::inviteSomeNotSent" : "users-list::inviteSentNone");
         setBanner(BannerContainer.makeError(text));
       });
     }
+    await navigation.close(componentId);
+    if (options.onInviteSuccess) options.onInviteSuccess(users);
+    else showAlert(t("users-profile::success"), makeInviteSuccessMessage(i18n, users));
   }
   useInviteButton(componentId, canSubmit && invitees.users.length > 0, () => void submit(send));
 
