@@ -7,6 +7,7 @@ import type { IMutationError } from "#/data/schema.generated";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
+import { getDeviceCountryCode, tryFormatPhoneNumber } from "#/i18n/phoneNumbers";
 import type { PropsOf } from "#/layouts/screens";
 import { ProfileEditQueryDocument } from "#/people/profile/edit/ProfileEditQuery.generated";
 import { ProfileEditView, type ProfileForm } from "#/people/profile/edit/ProfileEditView";
@@ -44,7 +45,14 @@ export function ProfileEditScreen({ componentId, userId }: PropsOf<"screens.prof
   );
 
   async function save() {
-    const pending = sendMerged((changes) => editUser({ variables: { input: { user: changes, userId } } }));
+    const pending = sendMerged((changes) => {
+      const { phoneNumber } = changes;
+      // As a sign-in sends it: "+44 (0)20…" would never be found again.
+      const stored = phoneNumber && tryFormatPhoneNumber(phoneNumber, getDeviceCountryCode());
+      return editUser({
+        variables: { input: { user: stored ? { ...changes, phoneNumber: stored } : changes, userId } },
+      });
+    });
     const saved = await saveDraft(runSingleMutation(pending, { onError: showFailure }));
     if (!saved) return;
     await navigation.close(componentId);
