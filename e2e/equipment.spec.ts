@@ -258,9 +258,10 @@ test("an edit opens at once with what its details hold", async ({ page, service 
     await tab(getTop(page), `${entity}s`).click();
     await text(getTop(page), row, { exact: true }).first().click();
     await expect(getInBar(page, "Edit")).toBeVisible();
-    await holdRequest(page, `query ${entity}DetailsQuery`, () => pressInBar(page, "Edit"));
+    await service.control("fail", { name: `${entity}DetailsQuery`, how: "hang" });
+    await pressInBar(page, "Edit");
     await expect(getInBar(page, "Update")).toBeEnabled();
-    await page.unrouteAll();
+    await service.control("release");
     await goBack(page);
     await goBack(page);
   }

@@ -15,7 +15,7 @@ import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 export function AssetEditScreen({ componentId, assetId }: PropsOf<"screens.asset.edit">) {
-  const { data, ...query } = useAssetDetailsQuery(assetId);
+  const { data, ...query } = useAssetDetailsQuery(assetId, "cache-first");
   const editAsset = useEditAssetMutation();
   const { saveDraft, ...draft } = useDraft(assetForm, assetId);
   const { form, onChangeForm, sendMerged } = useMergedDraft(

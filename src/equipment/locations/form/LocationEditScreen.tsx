@@ -17,7 +17,7 @@ import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 export function LocationEditScreen({ componentId, locationId }: PropsOf<"screens.location.edit">) {
-  const { data, ...query } = useLocationDetailsQuery(locationId);
+  const { data, ...query } = useLocationDetailsQuery(locationId, "cache-first");
   const editLocation = useEditLocationMutation();
   const { saveDraft, ...draft } = useDraft(getOtherForms<LocationFormValues>(), `location-${locationId}`);
   const { form, onChangeForm, sendMerged } = useMergedDraft(

@@ -15,9 +15,9 @@ const useMore = makeMoreFactory(AssetDetailsMoreQueryDocument, ZL_PAGINATION_LIM
   "workOrders",
 );
 
-/** The details and the edit ask the same, so that the edit opens at once. */
-export const useAssetDetailsQuery = (id: number) =>
+/** The edit uses "cache-first": it opens at once, and leaves further pages of work orders alone. */
+export const useAssetDetailsQuery = (id: number, fetchPolicy?: "cache-first") =>
   useMore(
-    useZLQuery(AssetDetailsQueryDocument, { variables: { id, pagination: FIRST_WORK_ORDERS } }),
+    useZLQuery(AssetDetailsQueryDocument, { variables: { id, pagination: FIRST_WORK_ORDERS }, fetchPolicy }),
     "onFetchMoreWorkOrders",
   );

@@ -14,9 +14,12 @@ const useMore = makeMoreFactory(LocationDetailsMoreQueryDocument, ZL_PAGINATION_
   pageVariable: "workOrdersPagination",
 })("location", "workOrders");
 
-/** The details and the edit ask the same, so that the edit opens at once. */
-export const useLocationDetailsQuery = (id: number) =>
+/** The edit uses "cache-first": it opens at once, and leaves further pages of work orders alone. */
+export const useLocationDetailsQuery = (id: number, fetchPolicy?: "cache-first") =>
   useMore(
-    useZLQuery(LocationDetailsQueryDocument, { variables: { id, workOrdersPagination: FIRST_WORK_ORDERS } }),
+    useZLQuery(LocationDetailsQueryDocument, {
+      variables: { id, workOrdersPagination: FIRST_WORK_ORDERS },
+      fetchPolicy,
+    }),
     "onFetchMoreWorkOrders",
   );
