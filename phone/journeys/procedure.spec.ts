@@ -48,6 +48,23 @@ test("a reading that was being typed when the app ended waits in its field", asy
   await phone.see("2 Steps Completed");
 });
 
+test("a note that was being typed when the app ended is saved with the step's next answer", async ({
+  phone,
+  service,
+}) => {
+  const id = await startProcedure(phone, service);
+  await tap(phone, "FLAG", "Add note");
+  await phone.type("Enter Note", "Seal leaks");
+  phone.start();
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, TITLE, /^(Start|View) Procedure$/);
+  await phone.see("Seal leaks");
+  await phone.tap("FAIL");
+  await expect
+    .poll(async () => (await getArrived(service, id)).rows)
+    .toMatchObject({ Valve: ["FAIL", "Seal leaks"] });
+});
+
 test("a remark that was being typed when the phone was locked reaches the service meanwhile", async ({
   phone,
   service,

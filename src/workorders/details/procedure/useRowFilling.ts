@@ -135,7 +135,9 @@ export function useRowFilling({
     }
     const failed = shown?.state === "ERRORED" ? getFailedItems(change, shown.unsent) : [];
     delayedValues.decide(rowId);
-    for (const each of [...failed, change]) void save(row, each);
+    // What was being typed beside it when the app ended: nobody is typing there any more.
+    const left = shown?.state === "ERRORED" && !shown.typedFault ? getTypedBeside(change, shown) : undefined;
+    for (const each of [...failed, { ...left, ...change }]) void save(row, each);
     // From here on it waits as any answer that is given online.
     if (shown?.isRecorded) forgetRefused(rowId);
   });
