@@ -691,7 +691,6 @@ test("an answer that the service refuses stays behind alone, and is put right in
   await expect(text(page, /^Failed to sync: /)).toBeVisible();
   // It would no longer take them.
   await radio(page, "Done").click();
-  await button(page, "Mark as Done").click();
   await closeAlert(page, "Error updating “Remarks”");
   await button(page, "View Procedure").first().click();
   await expect(buttonWith(page, "Tap to try updating again.")).toHaveCount(2);

@@ -202,6 +202,8 @@ async function handOver(page: Page, service: Service): Promise<number> {
   await ask(service, `mutation { editUserPermissions(input: ${input}) { success } }`);
   const id = await makeWorkOrder(service, "Grease the crane", member);
   await openWithStopwatches(page, service, member, new Map([[id, 30]]));
+  // It pushes the rows down when it comes.
+  await text(page, "Find it faster").waitFor();
   await buttonWith(page, /Grease the crane.*Requested by/).click();
   await tab(getTop(page), /Comments/i).click();
   await service.control("fail", { name: "upload", how: "hang" });
