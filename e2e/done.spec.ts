@@ -1,21 +1,9 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, test } from "./fixture";
-import { button, buttonWith, field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
+import { expect, test } from "./fixture";
+import { field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
 import { goOffline, signInForOfflineWork } from "./support/connection";
-import { getArrived } from "./support/offlineWork";
-import { closeAlert, goBack, press, signInToTab } from "./support/screen";
-import { ask, getLoggedTime, holdRequest, makeWorkOrder, refuse } from "./support/service";
-
-async function open(page: Page, service: Service, title: string, email = service.people.admin) {
-  await signInToTab(page, service, "Work Orders", email);
-  await page.getByRole("searchbox").fill(title);
-  await buttonWith(page, new RegExp(title)).first().click();
-  await button(page, "More Info").waitFor();
-}
-const openProcedure = (page: Page) =>
-  getRow(page, /^(Start|View|Continue) Procedure/)
-    .first()
-    .click();
+import { goBack, press, signInToTab } from "./support/screen";
+import { ask, getLoggedTime, holdRequest, makeWorkOrder } from "./support/service";
 
 /** Time that is on its way, its sheet closed. */
 async function sendTime(page: Page) {
@@ -38,11 +26,15 @@ test('"Done" waits for an answer that is given while it waits for time', async (
       },
     },
   );
-  await open(page, service, "Inspect the crane");
+  await signInToTab(page, service, "Work Orders", service.people.admin);
+  await page.getByRole("searchbox").fill("Inspect");
+  await text(page, "Inspect the crane").click();
   const time = await sendTime(page);
   await radio(getTop(page), "Done").click();
   await expect(text(page, /Updating/)).toBeVisible();
-  await openProcedure(page);
+  await getRow(page, /^Start Procedure/)
+    .first()
+    .click();
   const fill = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
     group(getTop(page), "Valve").getByRole("radio", { name: "FAIL" }).click(),
   );
@@ -64,37 +56,4 @@ test('without a line, "Done" asks about time that has no answer', async ({ page,
   await text(page, "Grease the crane").click();
   await radio(getTop(page), "Done").click();
   await expect(getAlert(page)).toContainText("Time");
-});
-
-test('"Done" asks nothing about time that was deleted after a refused correction', async ({
-  page,
-  service,
-}) => {
-  const { member } = service.people;
-  const id = await makeWorkOrder(service, "Grease the crane", member);
-  await open(page, service, "Grease the crane", member);
-  await press(page, /^Time/, "Next");
-  await field(page, "hours").fill("3");
-  await press(page, "Done");
-  await expect(button(page, /^Time/)).toContainText("3h");
-  await press(page, /^Time/, "My Time", /^3h 0m/);
-  await button(page, "Edit").last().click();
-  await press(page, "Next");
-  await field(page, "hours").fill("2");
-  await refuse(service, "EditWorkOrderTime");
-  await press(page, "Done");
-  await closeAlert(page);
-  await press(page, "Back", "Cancel");
-  await expect(page.getByRole("dialog")).toBeHidden();
-  await press(page, /^3h 0m/);
-  await button(page, /Delete/)
-    .last()
-    .click();
-  await button(getAlert(page), /Delete/).click();
-  await expect.poll(() => getLoggedTime(service, id)).toBe(0);
-  await expect(async () => {
-    await goBack(page);
-    await radio(getTop(page), "Done").click({ timeout: 1000 });
-  }).toPass();
-  await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
 });

@@ -638,9 +638,12 @@ test("a completion asks about time and costs that couldn't be saved, but not onc
   await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
 });
 
-test("a completion asks about a correction of time that was refused", async ({ page, service }) => {
+test("a completion asks about a correction of time that was refused, until the time is deleted", async ({
+  page,
+  service,
+}) => {
   const { member } = service.people;
-  await makeWorkOrder(service, "Grease the crane", member);
+  const id = await makeWorkOrder(service, "Grease the crane", member);
   await open(page, service, "Grease the crane", member);
   await press(page, /^Time/, "Next");
   await field(page, "hours").fill("3");
@@ -655,11 +658,19 @@ test("a completion asks about a correction of time that was refused", async ({ p
   await closeAlert(page);
   await press(page, "Back", "Cancel");
   await expect(page.getByRole("dialog")).toBeHidden();
-  await expect(async () => {
-    await goBack(page);
-    await radio(getTop(page), "Done").click({ timeout: 1000 });
-  }).toPass();
+  const complete = () =>
+    expect(async () => {
+      await goBack(page);
+      await radio(getTop(page), "Done").click({ timeout: 1000 });
+    }).toPass();
+  await complete();
   await expect(getAlert(page)).toContainText(/Time.*may not have arrived/);
+  await answer(page, "Cancel");
+  await press(page, /^Time/, "My Time", /^3h 0m/, "Delete");
+  await answer(page, "Delete");
+  await expect(text(getTop(page), /^3h/)).toHaveCount(0);
+  await complete();
+  await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
 });
 
 test("a completion waits until time and costs are deleted", async ({ page, service }) => {
