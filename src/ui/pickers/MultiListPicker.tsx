@@ -108,12 +108,11 @@ function Picker<Value extends PickedValue>({
     return () => clearTimeout(timer);
   }, [rows]);
 
-  /** Not if a new row has just pushed this one under the finger. A search takes rows away: a tap after it counts. */
+  /** Not if a new row has just pushed this one under the finger, and the one that was there further down. */
   function pickRow(item: Value) {
-    const former = aimedAt.current;
     const place = rows.indexOf(getPickedKey(item));
-    const hasMoved = place < former.length && former[place] !== rows[place];
-    if (!hasMoved || former.some((row) => !rows.includes(row))) pick(item);
+    const aim = aimedAt.current[place];
+    if (aim === undefined || rows.indexOf(aim) <= place) pick(item);
   }
 
   const renderRow = (item: Value, section: PickerSection<Value>) => {
