@@ -98,7 +98,6 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
         onSuccess: onSaved,
         onError: null,
         mayBeCutOff: true,
-        addsTo: workOrderId,
         // Only the alert needs its name: the field and the banner lie on the work order's own screens.
         withScreen: String,
       });

@@ -207,14 +207,17 @@ export function useStatusChange({
     let { form } = workOrder;
     if (!isOffline) {
       await follow(whenPartsSaved(workOrder.id));
-      const runs = await follow(Promise.all(answers.underWay));
-      if (runs.some(({ success }) => !success)) return;
-      // Last: what is still being saved by then isn't asked about.
-      if (!(await follow(whenAdded(workOrder.id)))) {
-        // Its own alert may name nothing but the connection, as if "Done" had failed.
-        const errorMessage = withScreen(`${t("titles.details")}: ${t("notSavedYet")}`);
-        return stands() ? showError({ errorMessage }) : undefined;
-      }
+      do {
+        const runs = await follow(Promise.all(answers.underWay));
+        if (runs.some(({ success }) => !success)) return;
+        // Last: what is still being saved by then isn't asked about.
+        if (!(await follow(whenAdded(workOrder.id)))) {
+          // Its own alert may name nothing but the connection, as if "Done" had failed.
+          const errorMessage = withScreen(`${t("titles.details")}: ${t("notSavedYet")}`);
+          return stands() ? showError({ errorMessage }) : undefined;
+        }
+        // The person may have answered more meanwhile.
+      } while (answers.underWay.size > 0);
       // Whoever has gone offline meanwhile completes the work order there.
       if (isOfflineMode(store.getState())) return;
       // The answers are in the cache before they are on the screen.
