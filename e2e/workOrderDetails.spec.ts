@@ -190,6 +190,8 @@ test("a colleague's later status stands where the answer to the person's own com
   release();
   await asked;
   await expect(radio(page, "Done")).toBeChecked();
+  // Less than a second isn't logged.
+  await expect(page.getByRole("timer")).toHaveText(/^00:00:(?!00)/);
 
   // Also where a timer was to start it, and the question about the other one has stood there for long.
   const nextId = await makeWorkOrder(service, "Tighten the belt", service.people.member);
