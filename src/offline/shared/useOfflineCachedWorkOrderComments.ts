@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { type CachedComments, getCachedWorkOrderComments } from "#/offline/files/cachedFiles";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 
 interface Options {
   organizationId: number;

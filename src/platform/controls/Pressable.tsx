@@ -4,8 +4,8 @@ import { Pressable as PlatformPressable, type PressableProps, type View } from "
 import { useCountedPress } from "#/platform/controls/useCountedPress";
 
 /**
- * The platform's pressable view, which a double tap presses only where it hit the same one twice. Neither does a touch
- * whose own letters have just disabled it.
+ * The platform's pressable view, which a double tap presses only where it hit the same one twice. A press that comes with
+ * the letters that disable it doesn't count.
  */
 export const Pressable = ({ onPress, ...props }: PressableProps & RefAttributes<View>) => (
   <PlatformPressable {...props} onPress={useCountedPress(props.disabled ? undefined : onPress)} />

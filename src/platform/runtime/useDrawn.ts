@@ -1,5 +1,5 @@
-import { useInsertionEffect, useRef } from "react";
 import { drawNow } from "#/platform/runtime/drawNow";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 
 /**
  * For what ends an entry. A busy phone delivers it in one task with the letters and taps before it, and React Native would
@@ -9,13 +9,10 @@ import { drawNow } from "#/platform/runtime/drawNow";
 export function useDrawn<Event>(
   handler: ((event: Event) => void) | null | undefined,
 ): ((event: Event) => void) | undefined {
-  const latest = useRef(handler);
-  useInsertionEffect(() => {
-    latest.current = handler;
-  });
+  const handleLatest = useMemoizedCallback((event: Event) => handler?.(event));
   if (!handler) return undefined;
   return (event) => {
     drawNow();
-    latest.current?.(event);
+    handleLatest(event);
   };
 }

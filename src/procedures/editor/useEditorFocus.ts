@@ -4,7 +4,7 @@ import { hideKeyboard } from "#/platform/controls/keyboard";
 import { addAppStateListener } from "#/platform/device/appState";
 import { isItemUploading } from "#/procedures/editor/itemRules";
 import { useDidMount } from "#/ui/hooks/useDidMount";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 export type EditorFocus = ReturnType<typeof useEditorFocus>;

@@ -10,7 +10,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { Editing, ItemActions, SelectedEntityIds } from "#/procedures/editor/editorProps";
 import type { EditorFocus } from "#/procedures/editor/useEditorFocus";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 
 interface Host extends Editing {
   componentId: string;

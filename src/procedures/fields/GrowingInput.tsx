@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { Keyboard, type TextInput } from "react-native";
 import type { ScrollView } from "#/ui/containers/ScrollView";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { RowTextInput, type RowTextInputProps } from "#/ui/inputs/RowTextInput";
 
 interface Props extends RowTextInputProps {

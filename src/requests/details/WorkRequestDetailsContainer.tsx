@@ -17,7 +17,7 @@ import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 
 interface Props {
   componentId: string;

@@ -4,7 +4,7 @@ import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { ThemedText } from "#/ui/text/ThemedText";
 

@@ -4,7 +4,7 @@ import { useToastState } from "#/data/store/toast";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

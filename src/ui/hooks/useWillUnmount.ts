@@ -1,5 +1,5 @@
 import { useDidMount } from "#/ui/hooks/useDidMount";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 
 /** Calls the latest `operation` when the component is unmounted. */
 export function useWillUnmount(operation: () => void): void {

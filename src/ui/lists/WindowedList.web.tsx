@@ -12,7 +12,7 @@ import {
 } from "react";
 import { useTranslation } from "#/i18n/i18n";
 import { ScrollView } from "#/ui/containers/ScrollView";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import type { FlatListProps, ListProps } from "#/ui/lists/listProps";
 import { approach, getRange, getSpacers, makeHeights, type Range, type Spacers } from "#/ui/lists/listWindow";
 import { makePlaceKeeper } from "#/ui/lists/makePlaceKeeper.web";

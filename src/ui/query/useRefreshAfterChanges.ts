@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { ownChanges } from "#/data/graphql/ownChanges";
 import { useIsCovered } from "#/platform/navigation/hooks";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 
 /** In milliseconds. In a busy organization something changes all the time. */
 const LEAST_INTERVAL = 2000;

@@ -24,7 +24,7 @@ import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { baseUnit } from "#/theme/Dimensions";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { DragDown } from "#/ui/sheets/DragDown";
 import {
   DRAG_ICON_HEIGHT,

@@ -3,7 +3,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useFreshRequests } from "#/requests/shared/useFreshRequests";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { nativeSortTypeToCommon, workOrderSorters } from "#/workorders/shared/data/list/workOrderSorting";
 import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";

@@ -6,7 +6,7 @@ import {
   IWorkOrderSortableColumn,
   IWorkOrderStatus,
 } from "#/data/schema.generated";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import type { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDebouncer";
 import { useServiceFilters } from "#/workorders/list/useServiceFilters";

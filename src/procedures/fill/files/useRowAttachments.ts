@@ -6,7 +6,7 @@ import type { AttachmentOperation, FillRowProps } from "#/procedures/shared/fill
 import { type Files, HeldFiles } from "#/procedures/shared/HeldFiles";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
 import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 
 export type RowAttachments = ReturnType<typeof useRowAttachments>;
 

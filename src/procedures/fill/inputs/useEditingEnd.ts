@@ -3,7 +3,7 @@ import { afterRelease } from "#/platform/controls/afterRelease";
 import { addAppStateListener } from "#/platform/device/appState";
 import { onTypingDone, onTypingForsaken } from "#/procedures/shared/typing";
 import { useDidMount } from "#/ui/hooks/useDidMount";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 
 interface Options {
   /** For texts, since the system may end an app in the background. Half a number would pass for a reading. */

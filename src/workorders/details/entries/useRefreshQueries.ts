@@ -2,7 +2,7 @@ import type { DocumentNode } from "@apollo/client";
 import { useApolloClient, useFragment } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { WorkOrderEntryTotalsFragmentDoc } from "#/workorders/details/entries/WorkOrderEntryTotals.generated";
 
 /**

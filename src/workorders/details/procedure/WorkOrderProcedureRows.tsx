@@ -4,7 +4,7 @@ import { shallowEqual } from "react-redux";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import type { FillRowProps } from "#/procedures/shared/fillRowProps";
 import { FormItemFillRow } from "#/procedures/shared/FormItemFillRow";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { WorkOrderDetailsFooterHeight } from "#/workorders/details/footer/WorkOrderFooter";
 import { DelayedValues, getShownTexts, useDelayedValue } from "#/workorders/details/procedure/DelayedValues";
 import { toSlots } from "#/workorders/details/procedure/rowWindow";

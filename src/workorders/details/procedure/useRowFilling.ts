@@ -11,7 +11,7 @@ import type { AttachmentOperation, FillRowChange, FillRowProps } from "#/procedu
 import { finishTyping } from "#/procedures/shared/typing";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import {
   getDelayedValues,
   getShownTexts,

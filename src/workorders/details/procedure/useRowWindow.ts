@@ -1,7 +1,7 @@
 import { type RefObject, useRef, useState } from "react";
 import { type LayoutChangeEvent, useWindowDimensions } from "react-native";
 import { ScrollView } from "#/ui/containers/ScrollView";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import {
   getRowRange,
   getTotalHeight,

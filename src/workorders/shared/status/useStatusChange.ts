@@ -25,7 +25,7 @@ import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploadi
 import { waitForUploads } from "#/ui/attachments/uploading/uploads";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
 import { getDelayedValues, getShownTexts } from "#/workorders/details/procedure/DelayedValues";

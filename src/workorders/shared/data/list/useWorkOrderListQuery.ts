@@ -6,7 +6,7 @@ import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 import { addUpsertedWorkOrder } from "#/workorders/shared/data/list/addUpsertedWorkOrder";
 import { type CachedList, changeCachedList } from "#/workorders/shared/data/list/changeCachedList";

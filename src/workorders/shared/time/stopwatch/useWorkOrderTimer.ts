@@ -9,7 +9,7 @@ import { triggerHaptic } from "#/platform/device/haptics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isModuleAvailable, useOrganizationFlags } from "#/session/organizationFlags";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
 import { useSingleStopwatch } from "#/workorders/shared/time/stopwatch/useSingleStopwatch";
 import { chooseStatus } from "#/workorders/shared/status/chooseStatus";
