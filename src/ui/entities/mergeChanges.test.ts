@@ -71,11 +71,14 @@ test.each([
 test("only what the person touched is sent, and a value that they changed back leaves the others' change", () => {
   const base = { name: "Pump", area: "A", cost: "1", customFieldValues: { 7: "Red", 8: "" } };
   const mine = { name: "Pumps", area: "A", customFieldValues: { 7: "Red", 8: "12 kg" } };
-  expect(mergeChanges<object>(base, mine, { ...base, name: "P", area: "B" })).toEqual({
-    name: "Pumps",
-    area: "B",
-    customFieldValues: { 8: "12 kg" },
-  });
+  const theirs = { ...base, name: "P", area: "B", customFieldValues: { 7: "Blue", 8: "" } };
+  // Also after a try that failed.
+  for (const attempts of [[], [mine]])
+    expect(mergeAfterAttempts<object>(base, attempts, mine, theirs)).toEqual({
+      name: "Pumps",
+      area: "B",
+      customFieldValues: { 7: "Blue", 8: "12 kg" },
+    });
 });
 
 const toForm = (ids: number[], name: string) => ({ list: ids.map((id) => ({ id })), name });

@@ -53,10 +53,6 @@ function mergeLists(base: Entries, mine: Entries, theirs: Entries): Entry[] {
   return merged;
 }
 
-/** A draft holds its custom fields by their ids, and only those that the person has touched. */
-const dropChangedBack = (before: unknown, mine: object) =>
-  Object.fromEntries(Object.entries(mine).filter(([id, value]) => value !== Reflect.get(Object(before), id)));
-
 /** An asset stands in its location: one person's asset in the other's location would be what nobody has chosen. */
 const EQUIPMENT = ["location", "asset"];
 
@@ -77,7 +73,9 @@ export function mergeChanges<Values extends object>(
   const merge = ([field, value]: [string, unknown]) => {
     if (isMoved && EQUIPMENT.includes(field)) return { [field]: value };
     const [before, now]: unknown[] = [Reflect.get(base, field), Reflect.get(theirs, field)];
-    if (field === "customFieldValues" && value) return { [field]: dropChangedBack(before, value) };
+    // Each custom field counts by itself.
+    if (field === "customFieldValues" && value)
+      return { [field]: mergeChanges<object>(Object(before), value, Object(now)) };
     if (equal(value, before)) return field in theirs && { [field]: now };
     // Of a procedure, each step counts by itself.
     if (field === "inputForm" && value && before && now)
@@ -89,8 +87,8 @@ export function mergeChanges<Values extends object>(
 }
 
 /**
- * As `mergeChanges`, where earlier states of the form were sent and no answer came. Whether they have arrived or not, they
- * are applied first, one after the other, and then what was changed or taken back since.
+ * As `mergeChanges`, where earlier tries to send the form had no answer. Whether they have arrived or not, they are applied
+ * first, one after the other, and then what was changed or taken back since.
  */
 export function mergeAfterAttempts<Values extends object>(
   base: Partial<Values>,
@@ -100,6 +98,5 @@ export function mergeAfterAttempts<Values extends object>(
 ): Partial<Values> {
   if (!sent) return mergeChanges(base, mine, theirs);
   const withSent = { ...theirs, ...mergeChanges(base, sent, theirs) };
-  // Each custom field counts by itself: after an attempt all of them are sent again.
-  return mergeAfterAttempts({ ...base, ...sent, customFieldValues: {} }, later, mine, withSent);
+  return mergeAfterAttempts({ ...base, ...sent }, later, mine, withSent);
 }
