@@ -790,8 +790,9 @@ test("time that is entered by hand survives a refusal, a failure and a lost answ
     );
     await button(page, "Done").click();
     await closeAlert(page, "1h 30m");
+    await field(page, "hours").fill("1");
     await button(page, "Done").click();
-    await expect(button(page, /^2h 0m/)).toBeVisible();
+    await expect(button(page, /^1h 0m/)).toBeVisible();
   });
 });
 

@@ -16,7 +16,7 @@ export const inOrganization = (formId: FormId, organizationId: number | null): s
 export type Held<Draft> = Partial<Draft> & {
   /** What the person saw in each field before they changed it: `useMergedDraft` needs it. */
   base?: Partial<Draft>;
-  /** What `createOnce` has sent, until an answer comes, or all that `useMergedDraft` has sent. */
+  /** What `createOnce` has sent, until an answer comes, or all that `useMergedDraft` has tried to send. */
   attempt?: unknown;
 };
 

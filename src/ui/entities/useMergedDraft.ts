@@ -75,6 +75,8 @@ export function useMergedDraft<Values extends object, Data>(
     const lists = Object.entries(fields).filter(([, value]) => Array.isArray(value));
     // A list is sent whole: it would replace the stored one that the service has failed to read.
     if (error && (!fresh || lists.some(([field]) => !Reflect.get(latest, field)))) throw error;
+    // Also where a colleague's change is shown first: what the person puts back after that is to be sent.
+    onChangeForm((old) => ({ ...old, attempt: [...attempts, fields] }));
     const overtaken = findOvertaken(formKey, base, [...attempts, form], { ...stored, ...latest });
     if (overtaken) {
       onChangeForm((old) => ({ ...old, base: { ...old.base, ...overtaken.base } }));
@@ -91,7 +93,6 @@ export function useMergedDraft<Values extends object, Data>(
       onChangeForm((old) => ({ ...old, base: { ...old.base, ...seen } }));
       return { error: new Overtaken(i18n.t("notSavedYet"), i18n.t("overtaken")) };
     }
-    onChangeForm((old) => ({ ...old, attempt: [...attempts, fields] }));
     return send(merged, fresh);
   };
 
