@@ -194,7 +194,7 @@ test("a denser schedule moves the start closer to the due date, and a cancelled 
   await expect(button(page, /12 hours before$/)).toBeVisible();
   await button(page, "Update").click();
   await expect(button(page, "Edit")).toBeVisible();
-  const workOrder = { recurrence: { type: "DAILY" }, startDate: expect.any(String) };
+  const workOrder = { startDate: expect.any(String) };
   expect(await getSent(service, "EditWorkOrder")).toEqual([
     { input: { workOrderId: expect.any(Number), workOrder } },
   ]);
@@ -338,8 +338,10 @@ test("what a colleague changes while its sheet is open isn't replaced without a 
     ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
       input: { workOrderId, workOrder },
     });
-  // Who only looks at the schedule has chosen nothing.
+  // Who only looks at the schedule, or tries another one out, has chosen nothing.
   await button(page, /^Schedule/).click();
+  await getSheet(page).getByText("Yearly").click();
+  await getSheet(page).getByText("Daily").click();
   await edit({ recurrence: { type: "WEEKLY", interval: 1, precision: [4] } });
   await expect(getRow(page, /^Schedule.*Thursday/)).toBeVisible();
   await button(page, "Done").click();

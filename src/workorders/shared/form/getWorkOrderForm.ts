@@ -1,4 +1,5 @@
 import { toPickedTeam, toPickedUser } from "#/data/pickedEntities";
+import { IRecurrenceType } from "#/data/schema.generated";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import type { DateFormatCode } from "#/i18n/dates";
 import { formatFormDueDate, getStartHoursFromDueDate } from "#/i18n/dueDates";
@@ -42,8 +43,13 @@ export function getWorkOrderForm(workOrder: WorkOrder): WorkOrderFormDraft {
     requester: workOrder.requester ?? null,
     selectedTags: workOrder.tags,
     ...getThumbnailLocalIdAndClientAttachmentsForEdit(workOrder),
+    // Without what the service adds: a schedule that was tried out and put back is the same.
     recurrence: recurrence
-      ? { type: recurrence.type, interval: recurrence.interval, precision: recurrence.precision }
+      ? {
+          type: recurrence.type,
+          interval: recurrence.type === IRecurrenceType.Daily ? undefined : recurrence.interval,
+          precision: recurrence.precision?.length ? recurrence.precision : undefined,
+        }
       : null,
     inputForm: form ? toProcedure(form) : null,
     vendors: workOrder.vendors,
