@@ -44,6 +44,8 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
         label={label}
         content={place.name}
         contentAccent
+        // Names that follow a scheme often differ only at their end.
+        textContentMaxLines={0}
         onPress={onPress}
         subText={place.parent ? t("parentEntity", { entityName: place.parent.name }) : undefined}
       />
