@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixture";
-import { field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
+import { expect, type Service, test } from "./fixture";
+import { checkbox, field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
 import { goOffline, signInForOfflineWork } from "./support/connection";
+import { getArrived } from "./support/offlineWork";
 import { goBack, press, signInToTab } from "./support/screen";
 import { ask, getLoggedTime, holdRequest, makeWorkOrder } from "./support/service";
 
@@ -15,34 +16,52 @@ async function sendTime(page: Page) {
   return time;
 }
 
-test('"Done" waits for an answer that is given while it waits for time', async ({ page, service }) => {
+/** Opens a work order whose procedure has one step. Resolves its id. */
+async function openInspection(page: Page, service: Service, row: object): Promise<number> {
   const { createWorkOrder } = await ask(
     service,
     "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
-    {
-      input: {
-        workOrder: { title: "Inspect the crane" },
-        workOrderForm: { title: "Check", rows: [{ type: "RADIO_STANDARD_TEST", label: "Valve" }] },
-      },
-    },
+    { input: { workOrder: { title: "Inspect the crane" }, workOrderForm: { title: "Check", rows: [row] } } },
   );
   await signInToTab(page, service, "Work Orders", service.people.admin);
   await page.getByRole("searchbox").fill("Inspect");
   await text(page, "Inspect the crane").click();
+  return createWorkOrder.workOrder.id;
+}
+
+test('"Done" waits for an answer that is given while it waits for time', async ({ page, service }) => {
+  const id = await openInspection(page, service, { type: "RADIO_STANDARD_TEST", label: "Valve" });
   const time = await sendTime(page);
   await radio(getTop(page), "Done").click();
   await expect(text(page, /Updating/)).toBeVisible();
-  await getRow(page, /^Start Procedure/)
-    .first()
-    .click();
+  await getRow(page, /^Start Procedure/).click();
   const fill = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
     group(getTop(page), "Valve").getByRole("radio", { name: "FAIL" }).click(),
   );
   await time.continue();
-  await expect.poll(() => getLoggedTime(service, createWorkOrder.workOrder.id)).toBe(10_800);
+  await expect.poll(() => getLoggedTime(service, id)).toBe(10_800);
   await page.waitForTimeout(1500);
   await fill.continue();
   await expect(getAlert(page)).toContainText("Corrective Action");
+});
+
+test('"Done" goes on where an answer was lost that the app sends again by itself', async ({
+  page,
+  service,
+}) => {
+  const choices = [{ label: "Oil" }, { label: "Belt" }];
+  const id = await openInspection(page, service, { type: "CHECKLIST", label: "Replaced", choices });
+  await getRow(page, /^Start Procedure/).click();
+  const first = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
+    checkbox(getTop(page), "Oil").click(),
+  );
+  await checkbox(getTop(page), "Belt").click();
+  await press(page, "Mark as Done");
+  await first.abort();
+  await page.unrouteAll();
+  await expect
+    .poll(() => getArrived(service, id))
+    .toMatchObject({ status: "DONE", rows: { Replaced: ['["Belt","Oil"]'] } });
 });
 
 test('without a line, "Done" asks about time that has no answer', async ({ page, service }) => {

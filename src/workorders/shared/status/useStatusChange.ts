@@ -208,8 +208,8 @@ export function useStatusChange({
     if (!isOffline) {
       await follow(whenPartsSaved(workOrder.id));
       do {
-        const runs = await follow(Promise.all(answers.underWay));
-        if (runs.some(({ success }) => !success)) return;
+        // `markDone` tells of those that have failed for good.
+        await follow(Promise.all(answers.underWay));
         // Last: what is still being saved by then isn't asked about.
         if (!(await follow(whenAdded(workOrder.id)))) {
           // Its own alert may name nothing but the connection, as if "Done" had failed.
@@ -219,7 +219,10 @@ export function useStatusChange({
         // The person may have answered more meanwhile.
       } while (answers.underWay.size > 0);
       // Whoever has gone offline meanwhile completes the work order there.
-      if (isOfflineMode(store.getState())) return;
+      if (isOfflineMode(store.getState())) {
+        const markDone = t("work-orders-details::actions.markDone");
+        return stands() ? showErrorAlert(withScreen(`${markDone}: ${t("notSavedYet")}`)) : undefined;
+      }
       // The answers are in the cache before they are on the screen.
       form = readLatest()?.form ?? form;
     }
