@@ -101,17 +101,19 @@ function Picker<Value extends PickedValue>({
       value,
     });
 
-  const rows = sections.flatMap(({ data }) => data.map(getPickedKey));
-  const aimedAt = useRef(rows);
+  // As a text: a letter in the search, or an answer, that leaves all rows where they are doesn't count.
+  const order = sections.flatMap(({ data }) => data.map(getPickedKey)).join();
+  const aimedAt = useRef(order);
   useEffect(() => {
-    const timer = setTimeout(() => (aimedAt.current = rows), AIM_TIME);
+    const timer = setTimeout(() => (aimedAt.current = order), AIM_TIME);
     return () => clearTimeout(timer);
-  }, [rows]);
+  }, [order]);
 
   /** Not if a new row has just pushed this one under the finger, and the one that was there further down. */
   function pickRow(item: Value) {
+    const rows = order.split(",");
     const place = rows.indexOf(getPickedKey(item));
-    const aim = aimedAt.current[place];
+    const aim = aimedAt.current.split(",")[place];
     if (aim === undefined || rows.indexOf(aim) <= place) pick(item);
   }
 
