@@ -95,7 +95,9 @@ export class DelayedValues {
       if (this.hasUnsentFiles(rowId)) this.#values.set(rowId, failure);
     for (const [rowId, value] of left.values) {
       const { change, unsent, typed = {}, typedFault: fault } = value;
-      const isCorrected = TEXTS.some((name) => typed[name] !== undefined && typed[name] !== change?.[name]);
+      // What was typed and taken back is no correction.
+      const before = { ...value.seen?.[0], ...change };
+      const isCorrected = TEXTS.some((name) => typed[name] !== undefined && typed[name] !== before[name]);
       if (isCorrected) {
         // It takes the place of what had failed, which must not be sent any more.
         const rest = unsent && {
