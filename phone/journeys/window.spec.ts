@@ -1,4 +1,4 @@
-import { makeWorkOrder } from "../../e2e/support/service";
+import { ask, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { find } from "../played/screen/find";
 import { tap } from "../steps";
@@ -68,6 +68,44 @@ test("an app that ends during a switch of organization begins in the one that th
   await phone.setOnline(true);
   await phone.tap("Work Orders", { role: "tab" });
   await phone.see("Lift stops between the floors");
+});
+
+test("time and a cost are booked once, though the app ends as their answers arrive", async ({
+  phone,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Fix the lift", service.people.member);
+  phone.device.initialUrl = `${service.url}/?type=WORK_ORDER&workOrderId=${id}`;
+  await signIn(phone, service, service.people.member);
+  const { storage } = phone.device;
+  const write = storage.set.bind(storage);
+  for (const row of ["Time", "Other Costs"]) {
+    await tap(phone, row, "Next");
+    await phone.type(0, "3");
+    let isSent = false;
+    let isAnswered = false;
+    // Of what the answer changes, the device takes only the first state.
+    storage.set = (key, text) => {
+      if (!isAnswered) write(key, text);
+      const isNoted = text.includes("attempt");
+      isAnswered ||= isSent && (!isNoted || text.includes('"unanswered":"{}"'));
+      isSent ||= isNoted;
+      return storage;
+    };
+    await phone.tap("Done");
+    await expect.poll(() => isAnswered).toBe(true);
+    storage.set = write;
+    phone.start();
+    await tap(phone, row, "Create", "Continue Draft", "Next", "Done");
+    await phone.seeNo("Next");
+    await phone.back();
+  }
+  const { workOrder } = await ask(
+    service,
+    "query ($id: Int!) { workOrder(id: $id) { timeInfo { totalTime } expenditureInfo { totalCost } } }",
+    { id },
+  );
+  expect(workOrder).toEqual({ timeInfo: { totalTime: 10_800 }, expenditureInfo: { totalCost: 300 } });
 });
 
 test("back from a journey into another time zone, the app begins anew, unless somebody brings a photo", async ({

@@ -22,7 +22,8 @@ export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, 
   const { user, organization } = useAuthUserRole();
   const formId = `${workOrderId}-${userId ?? user?.id}`;
   const { form, onChangeForm, saveDraft } = useDraft(workOrderExpenditureForm, formId);
-  const create = useCreateCost({ form, onChangeForm });
+  // The note goes with the draft, not before: an app that ends in between would book the cost again.
+  const create = useCreateCost({ form, onChangeForm: (note) => note.attempt && onChangeForm(note) });
 
   async function submit(): Promise<boolean> {
     const { type = IWorkOrderExpenditureType.Labor, description, clientAttachments } = form;

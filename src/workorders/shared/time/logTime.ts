@@ -34,7 +34,7 @@ interface Options {
   from: string;
   /** The work order's. */
   organizationId?: number;
-  /** Keeps the note for the next attempt with the entry that was typed in. */
+  /** Keeps the note for the next attempt with the entry that was typed in, until that goes: the app may end in between. */
   onSend?: (attempt?: TimeAttempt) => void;
   /** Offered to the person if the service refuses the time. */
   onDiscard?: () => void;
@@ -72,13 +72,11 @@ export async function logTime(
     note.attempt = attempt;
     onSend?.(attempt);
     try {
-      const answer = await errand.mutate(CreateWorkOrderTimeDocument, {
+      return await errand.mutate(CreateWorkOrderTimeDocument, {
         input: { workOrderTime },
         timeSummariesFilters: { type },
         filters: userId ? { userId } : undefined,
       });
-      onSend?.();
-      return answer;
     } catch (error) {
       // If this gets no answer either, the next try asks again.
       const [missing] = await getUnlogged(errand, workOrderId, [unlogged]).catch(() => [unlogged]);
