@@ -1,4 +1,6 @@
+import { makeInviteLink, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
+import { tap } from "../steps";
 
 test("people are invited from the address book, and who is refused stays chosen", async ({
   phone,
@@ -52,4 +54,23 @@ test("people are invited from the address book, and who is refused stays chosen"
     await phone.see(/555.0181/);
     expect([...phone.device.grantedPermissions]).toEqual(["android.permission.READ_CONTACTS"]);
   });
+});
+
+test("a work order goes to those who could be invited, though another one was refused", async ({
+  phone,
+  service,
+}) => {
+  phone.device.contacts.push(
+    { givenName: "Ada", familyName: "Lovelace", phones: [{ number: "+12025550181" }] },
+    { givenName: "Bob", phones: [{ number: "12" }] },
+  );
+  await makeInviteLink(service, await makeWorkOrder(service, "Fix the lift"));
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Fix the lift", "Assigned to", "Assign to Someone", "Choose from Phone Contacts");
+  await tap(phone, "Ada Lovelace", "Full User", "Bob", "Full User", "Invite");
+  await phone.see("Some invites could not be sent, see above.");
+  await phone.back();
+  await phone.see("DETAILS");
+  await phone.see("Ada Lovelace");
 });

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { PropsOf } from "#/layouts/screens";
@@ -16,7 +16,9 @@ import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useIsTakenAway } from "#/ui/hooks/useIsTakenAway";
 import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
@@ -36,6 +38,13 @@ export function InviteContactsScreen({ componentId, ...options }: PropsOf<"scree
     return invitees.onResetForm;
   });
 
+  /** While others were refused. The screen below awaits them, also if the person gives the others up. */
+  const invited = useRef<{ id: number }[]>([]);
+  const isTakenAway = useIsTakenAway();
+  useWillUnmount(() => {
+    if (invited.current.length > 0 && !isTakenAway()) options.onInviteSuccess?.(invited.current);
+  });
+
   async function send() {
     const sent = invitees.users;
     setBanner(BannerContainer.makeInfo(t("users-list::sendingInvites")));
@@ -45,6 +54,8 @@ export function InviteContactsScreen({ componentId, ...options }: PropsOf<"scree
     const { users, errors } = run.data;
     if (users.length > 0)
       Analytics.trackMutation("user.invite", { userCount: sent.length, method: "native-contacts" });
+    const all = [...invited.current, ...users];
+    invited.current = errors.length > 0 ? all : [];
     if (errors.length > 0) {
       const refused = getRefusedInvitees(sent, errors);
       const reasons = refused.map((person) => `${getFullName(person)} – ${person.errorText}`).join("\n");
@@ -55,8 +66,8 @@ export function InviteContactsScreen({ componentId, ...options }: PropsOf<"scree
       });
     }
     await navigation.close(componentId);
-    if (options.onInviteSuccess) options.onInviteSuccess(users);
-    else showAlert(t("users-profile::success"), makeInviteSuccessMessage(i18n, users));
+    if (options.onInviteSuccess) options.onInviteSuccess(all);
+    else showAlert(t("users-profile::success"), makeInviteSuccessMessage(i18n, all));
   }
   useInviteButton(componentId, canSubmit && invitees.users.length > 0, () => void submit(send));
 
