@@ -162,6 +162,27 @@ test("an asset that is made in the picker stands at the chosen location", async 
   await expect(button(page, "Location Seaview Hotel")).toBeVisible();
 });
 
+test("assets of one name in rooms of one name are told apart by their buildings", async ({
+  page,
+  service,
+}) => {
+  for (const building of ["North Wing", "South Wing"]) {
+    const add = async (kind: "Location" | "Asset", fields: string): Promise<number> => {
+      const entity = kind.toLowerCase();
+      const mutation = `create${kind}(input: { ${entity}: { ${fields} } }) { ${entity} { id } }`;
+      return (await ask(service, `mutation { ${mutation} }`))[`create${kind}`][entity].id;
+    };
+    const parentId = await add("Location", `name: "${building}"`);
+    const locationId = await add("Location", `name: "Boiler Room", parentId: ${parentId}`);
+    await add("Asset", `name: "Feed Valve", locationId: ${locationId}`);
+  }
+  await signIn(page, service, service.people.admin);
+  await openForm(page);
+  await button(page, /^Asset/).click();
+  await page.getByRole("radio", { name: /^Feed Valve.*South Wing/ }).click();
+  await expect(button(page, "Asset Feed Valve")).toBeVisible();
+});
+
 test("a denser schedule moves the start closer to the due date, and a cancelled sheet changes nothing", async ({
   page,
   service,

@@ -24,7 +24,10 @@ interface Pictured {
 export type PickedLocation = NamedEntity & Pictured & { __typename?: "Location" };
 
 export type PickedAsset = NamedEntity &
-  Pictured & { __typename?: "Asset"; location?: (NamedEntity & { __typename?: "Location" }) | null };
+  Pictured & {
+    __typename?: "Asset";
+    location?: (NamedEntity & { __typename?: "Location"; parent?: NamedEntity | null }) | null;
+  };
 
 export type PickedPart = NamedEntity &
   Pictured &

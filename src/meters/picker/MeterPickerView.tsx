@@ -43,7 +43,7 @@ export function MeterPickerView({ relevantMeters, otherMeters, searchQuery, onPi
       // Many assets have a meter of the same name, and many locations such an asset.
       getRowInfo={({ name, asset, location }) => ({
         text: name,
-        subText: [asset, location].flatMap((place) => place?.name ?? []).join(", "),
+        subText: [asset, location, location?.parent].flatMap((place) => place?.name ?? []).join(", "),
       })}
       emptyState={searchQuery !== "" && <EmptySearch emptyText={t("meters::noName", labels)} />}
       footer={<LoadMoreFooter hasMore onFetchMore={onFetchMore} />}

@@ -55,7 +55,10 @@ export function AssetPickerList({ assets, prioritizeLocation, query, standardOpt
         ...(here.length > 0 ? [{ title: hereTitle, data: here }] : []),
         { title: othersTitle, data: others },
       ]}
-      getSubText={({ location }) => location?.name}
+      // Many buildings have a room of the same name.
+      getSubText={({ location }) =>
+        [location, location?.parent].flatMap((place) => place?.name ?? []).join(", ")
+      }
       createText={t("assets::actions.createAsset", labels)}
     />
   );
