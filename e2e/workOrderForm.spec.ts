@@ -162,12 +162,12 @@ test("an asset that is made in the picker stands at the chosen location", async 
   await expect(button(page, "Location Seaview Hotel")).toBeVisible();
 });
 
-test("assets of one name in rooms of one name are told apart by their buildings", async ({
+test("assets and parts of one name in rooms of one name are told apart by their buildings", async ({
   page,
   service,
 }) => {
   for (const building of ["North Wing", "South Wing"]) {
-    const add = async (kind: "Location" | "Asset", fields: string): Promise<number> => {
+    const add = async (kind: "Location" | "Asset" | "Part", fields: string): Promise<number> => {
       const entity = kind.toLowerCase();
       const mutation = `create${kind}(input: { ${entity}: { ${fields} } }) { ${entity} { id } }`;
       return (await ask(service, `mutation { ${mutation} }`))[`create${kind}`][entity].id;
@@ -175,12 +175,15 @@ test("assets of one name in rooms of one name are told apart by their buildings"
     const parentId = await add("Location", `name: "${building}"`);
     const locationId = await add("Location", `name: "Boiler Room", parentId: ${parentId}`);
     await add("Asset", `name: "Feed Valve", locationId: ${locationId}`);
+    await add("Part", `name: "Valve Seat", locationId: ${locationId}`);
   }
   await signIn(page, service, service.people.admin);
   await openForm(page);
   await button(page, /^Asset/).click();
   await page.getByRole("radio", { name: /^Feed Valve.*South Wing/ }).click();
   await expect(button(page, "Asset Feed Valve")).toBeVisible();
+  await button(page, /^Parts Needed/).click();
+  await checkbox(page, /^Valve Seat.*South Wing/).click();
 });
 
 test("a denser schedule moves the start closer to the due date, and a cancelled sheet changes nothing", async ({

@@ -17,6 +17,14 @@ export interface NamedEntity {
   name: string;
 }
 
+/** Where something is. Many buildings have a room of the same name. */
+interface Place extends NamedEntity {
+  parent?: NamedEntity | null;
+}
+
+export const getPlaceName = (place: Place | null | undefined): string =>
+  [place, place?.parent].flatMap((each) => each?.name ?? []).join(", ");
+
 interface Pictured {
   thumbnail?: IDetailsThumbnailFragment | null;
 }
@@ -26,14 +34,14 @@ export type PickedLocation = NamedEntity & Pictured & { __typename?: "Location" 
 export type PickedAsset = NamedEntity &
   Pictured & {
     __typename?: "Asset";
-    location?: (NamedEntity & { __typename?: "Location"; parent?: NamedEntity | null }) | null;
+    location?: (Place & { __typename?: "Location" }) | null;
   };
 
 export type PickedPart = NamedEntity &
   Pictured &
   Pick<IPart, "__typename"> &
   Partial<Pick<IPart, "area" | "availableQuantity" | "unitCost" | "minimumQuantity">> & {
-    location?: NamedEntity | null;
+    location?: Place | null;
   };
 
 export type PickedVendor = NamedEntity & Pictured & Pick<IVendor, "__typename" | "color">;

@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IMeterPickerMeterFragment as Meter } from "#/meters/picker/MeterPickerMeterFragment.generated";
@@ -43,7 +44,7 @@ export function MeterPickerView({ relevantMeters, otherMeters, searchQuery, onPi
       // Many assets have a meter of the same name, and many locations such an asset.
       getRowInfo={({ name, asset, location }) => ({
         text: name,
-        subText: [asset, location, location?.parent].flatMap((place) => place?.name ?? []).join(", "),
+        subText: [asset?.name, getPlaceName(location)].filter(Boolean).join(", "),
       })}
       emptyState={searchQuery !== "" && <EmptySearch emptyText={t("meters::noName", labels)} />}
       footer={<LoadMoreFooter hasMore onFetchMore={onFetchMore} />}

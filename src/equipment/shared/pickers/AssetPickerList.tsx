@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { TreePickerList, type TreePickerListProps } from "#/equipment/shared/pickers/TreePickerList";
@@ -55,10 +56,7 @@ export function AssetPickerList({ assets, prioritizeLocation, query, standardOpt
         ...(here.length > 0 ? [{ title: hereTitle, data: here }] : []),
         { title: othersTitle, data: others },
       ]}
-      // Many buildings have a room of the same name.
-      getSubText={({ location }) =>
-        [location, location?.parent].flatMap((place) => place?.name ?? []).join(", ")
-      }
+      getSubText={({ location }) => getPlaceName(location)}
       createText={t("assets::actions.createAsset", labels)}
     />
   );
