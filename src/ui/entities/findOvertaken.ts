@@ -49,7 +49,7 @@ const isSame = (row: PartRow) => (other: PartRow) => other.part.id === row.part.
 const getParts = (values: object): PartRow[] => Reflect.get(values, "parts") ?? [];
 
 /** By the id of the field. A draft holds only those that the person has touched. */
-const getCustomValues = (values: object): Record<string, string> =>
+export const getCustomValues = (values: object): Record<string, string> =>
   Reflect.get(values, "customFieldValues") ?? {};
 
 /**

@@ -68,17 +68,20 @@ test.each([
   expect(mergeChanges<object>({ list: base }, { list: mine }, { list: theirs })).toEqual({ list: merged });
 });
 
+interface Form {
+  customFieldValues: Record<string, string>;
+}
+
 test("only what the person touched is sent, and a value that they changed back leaves the others' change", () => {
   const base = { name: "Pump", area: "A", cost: "1", customFieldValues: { 7: "Red", 8: "" } };
   const mine = { name: "Pumps", area: "A", customFieldValues: { 7: "Red", 8: "12 kg" } };
   const theirs = { ...base, name: "P", area: "B", customFieldValues: { 7: "Blue", 8: "" } };
-  // Also after a try that failed.
-  for (const attempts of [[], [mine]])
-    expect(mergeAfterAttempts<object>(base, attempts, mine, theirs)).toEqual({
-      name: "Pumps",
-      area: "B",
-      customFieldValues: { 7: "Blue", 8: "12 kg" },
-    });
+  // Also after a try that failed, whether it had that field or not.
+  for (const attempts of [[], [mine], [{ customFieldValues: { 8: "12 kg" } }]]) {
+    const { customFieldValues, ...merged } = mergeAfterAttempts<Form>(base, attempts, mine, theirs);
+    expect(merged).toEqual({ name: "Pumps", area: "B" });
+    expect({ ...theirs.customFieldValues, ...customFieldValues }).toEqual({ 7: "Blue", 8: "12 kg" });
+  }
 });
 
 const toForm = (ids: number[], name: string) => ({ list: ids.map((id) => ({ id })), name });

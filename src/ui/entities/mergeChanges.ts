@@ -98,5 +98,6 @@ export function mergeAfterAttempts<Values extends object>(
 ): Partial<Values> {
   if (!sent) return mergeChanges(base, mine, theirs);
   const withSent = { ...theirs, ...mergeChanges(base, sent, theirs) };
-  return mergeAfterAttempts({ ...base, ...sent }, later, mine, withSent);
+  const customFieldValues = { ...Object(base).customFieldValues, ...Object(sent).customFieldValues };
+  return mergeAfterAttempts({ ...base, ...sent, customFieldValues }, later, mine, withSent);
 }

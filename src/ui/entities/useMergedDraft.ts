@@ -2,7 +2,7 @@ import { equal } from "@wry/equality";
 import { Overtaken } from "#/data/errors/errorKinds";
 import type { FormUpdate, Held } from "#/data/store/createFormSlice";
 import { i18n } from "#/i18n/i18n";
-import { findOvertaken } from "#/ui/entities/findOvertaken";
+import { findOvertaken, getCustomValues } from "#/ui/entities/findOvertaken";
 import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
@@ -15,6 +15,14 @@ interface EditDraft<Values> {
 export interface MergedQuery<Data> {
   data?: Data;
   refetch?: () => Promise<{ data?: Data; error?: Error }>;
+}
+
+/** Each custom field counts by itself: until the person touches it, it shows what others make of it. */
+function noteCustomValues(changes: object, base: object = {}, stored: object = {}): object {
+  const touched = Object.keys(getCustomValues(changes));
+  const shown = { ...getCustomValues(stored), ...getCustomValues(base) };
+  const customFieldValues = Object.fromEntries(touched.map((id) => [id, shown[id] ?? ""]));
+  return touched.length > 0 ? { customFieldValues } : {};
 }
 
 /**
@@ -49,7 +57,7 @@ export function useMergedDraft<Values extends object, Data>(
     onChangeForm((old) => {
       const changes = typeof update === "function" ? update(old) : update;
       if (!changes || !stored) return changes;
-      const seen = { ...old.base, ...changes.base };
+      const seen = { ...old.base, ...changes.base, ...noteCustomValues(changes, old.base, stored) };
       const shown = withTexts({ ...stored, ...seen });
       const now = withTexts({ ...shown, ...old, ...changes });
       const begun = Object.entries(shown).filter(
