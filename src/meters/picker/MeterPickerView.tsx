@@ -44,7 +44,7 @@ export function MeterPickerView({ relevantMeters, otherMeters, searchQuery, onPi
       // Many assets have a meter of the same name, and many locations such an asset.
       getRowInfo={({ name, asset, location }) => ({
         text: name,
-        subText: [asset?.name, getPlaceName(location)].filter(Boolean).join(", "),
+        subText: [getPlaceName(asset), getPlaceName(location)].filter(Boolean).join(", "),
       })}
       emptyState={searchQuery !== "" && <EmptySearch emptyText={t("meters::noName", labels)} />}
       footer={<LoadMoreFooter hasMore onFetchMore={onFetchMore} />}
