@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, openWith, type Service, test } from "./fixture";
-import { button, buttonWith, field, getAlert, tab, text } from "./support/find";
+import { button, buttonWith, field, getAlert, getTop, radio, tab, text } from "./support/find";
 import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
 import {
   answer,
@@ -8,6 +8,7 @@ import {
   closeAlert,
   dismissFailure,
   goBack,
+  makeTextFile,
   openTab,
   pickFile,
   PICTURE,
@@ -355,6 +356,46 @@ test("a sign-out that waits for the last change goes on by itself once that has 
   await request.continue();
   await expect(text(page, ALSO_WITH_PIN.name)).toBeVisible();
   await expect(getAlert(page)).toBeHidden();
+});
+
+test("what is still being uploaded at a sign-out arrives, and what waits for it", async ({
+  page,
+  service,
+}) => {
+  const { me } = await ask(service, "{ me { id } }");
+  const { createWorkOrder } = await ask(
+    service,
+    "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
+    {
+      input: {
+        workOrder: { title: "Nightly fridge check", assigneeIds: [me.id] },
+        workOrderForm: { title: "Check", rows: [{ type: "FILE_IMG", label: "Display" }] },
+      },
+    },
+  );
+  await openWorkstation(page, service);
+  await signInWithPin(page, WITH_PIN);
+  await openTab(page, "Work Orders");
+  await text(page, "Nightly fridge check").click();
+  await tab(page, "COMMENTS").click();
+  await service.control("fail", { name: "upload", how: "hang" });
+  await pickFile(page, "My Files", makeTextFile("alarm.txt"));
+  await press(page, "Send");
+  await page.getByPlaceholder(/^Write a/).fill("Blood moved to fridge 5");
+  await press(page, "Send");
+  await tab(page, "DETAILS").click();
+  await press(page, /^Start Procedure/, "Add picture/file");
+  await pickFile(page, "My Photos", PICTURE);
+  await press(page, "Done");
+  await goBack(page);
+  await radio(getTop(page), "Done").click();
+  await goBack(page);
+  await openTab(page, "More");
+  await press(page, "Sign Out of Workstation Mode");
+  await service.control("release");
+  await expect(text(page, ALSO_WITH_PIN.name)).toBeVisible();
+  const { status, comments } = await getArrived(service, createWorkOrder.workOrder.id);
+  expect({ status, comments }).toEqual({ status: "DONE", comments: ["Blood moved to fridge 5"] });
 });
 
 test("whoever left before their last change had arrived is told when they are back, as after a reload", async ({

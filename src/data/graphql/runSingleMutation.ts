@@ -64,7 +64,7 @@ interface Run {
 
 const underWay = new Set<Run>();
 
-/** Resolves whether all that the person has changed has worked, once it is answered. A report also waits for uploads. */
+/** Resolves whether all that the person has changed has worked, once it is answered, and `uploads` have ended. */
 export async function waitForChanges({
   isReport = false,
   uploads,
@@ -78,6 +78,14 @@ export async function waitForChanges({
   // What waited for these leaves now, as "Done" does for the last answer to a procedure.
   await timeoutPromise(100);
   return waitForChanges({ isReport });
+}
+
+/** For what sends one request after another: a sign-out would break it off between two of them. */
+export function countAsChange<Result>(work: Promise<Result>): Promise<Result> {
+  const answer = work.then(() => ({ success: true }));
+  const run = { answer, isSignedIn: watchSession(), delaysNoReport: true };
+  underWay.add(run);
+  return work.finally(() => underWay.delete(run));
 }
 
 /** Resolves whether all that the person is adding to the work order has worked, once it is answered. */

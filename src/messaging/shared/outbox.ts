@@ -7,7 +7,7 @@ import { getCurrentOrganizationId, onOrganizationChange } from "#/data/graphql/c
 import { Errand } from "#/data/graphql/Errand";
 import { onConnectionBack } from "#/data/graphql/late/onConnectionBack";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { countAsChange, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
 import { onSessionEnd } from "#/data/session";
 import { isOffline } from "#/data/store/offlineSettings";
@@ -277,7 +277,7 @@ function sendWaiting(): void {
     if (!parent || underWay.has(parentId) || !getQueue(thread).some(isWaiting)) continue;
     underWay.add(parentId);
     const errand = new Errand(organizationId);
-    void sendAll(errand, thread, parent).finally(() => {
+    void countAsChange(sendAll(errand, thread, parent)).finally(() => {
       underWay.delete(parentId);
       sendWaiting();
     });

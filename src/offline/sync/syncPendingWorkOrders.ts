@@ -1,4 +1,5 @@
 import { getGraphQLClient } from "#/data/graphql/client";
+import { countAsChange } from "#/data/graphql/runSingleMutation";
 import { watchOrganization, watchSession } from "#/data/session";
 import { updateIsSyncing } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
@@ -25,8 +26,8 @@ export async function syncPendingWorkOrders(
 
   if (!isRunning(organizationId)) store.dispatch(updateIsSyncing({ organizationId, isSyncing: true }));
   runs.add(run);
-  const outcomes = await Promise.all(
-    ids.map((id) => syncPendingWorkOrder(organizationId, id, { isQuiet: isQuiet(id) })),
+  const outcomes = await countAsChange(
+    Promise.all(ids.map((id) => syncPendingWorkOrder(organizationId, id, { isQuiet: isQuiet(id) }))),
   );
   runs.delete(run);
   if (run.isSignedIn() && !isRunning(organizationId))

@@ -38,6 +38,7 @@ import { forgetGplImport } from "#/procedures/shared/checkForGplProcedureUid";
 import { dismissAlerts, showAlert } from "#/platform/controls/showAlert";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { isWorkstationModeActive } from "#/session/workstationMode";
+import { waitForUploads } from "#/ui/attachments/uploading/uploads";
 
 /** How long a sign-out waits for the answers to what was changed just before, in milliseconds. */
 const PATIENCE = 5000;
@@ -81,7 +82,7 @@ async function isInTime(arrival: Promise<boolean>): Promise<boolean> {
 
 /** Resolves whether unsent work is kept for the person, or null if they stay. */
 async function askToSignOut(source: string): Promise<{ isKept: boolean } | null> {
-  const arrival = waitForChanges();
+  const arrival = waitForChanges({ uploads: waitForUploads() });
   const hasArrived = await isInTime(arrival);
   // Nothing can be sent: it is kept. Perhaps only the last change has shown that.
   if (hasSessionExpired()) return { isKept: true };
