@@ -98,13 +98,19 @@ test("fetches only what has changed, and removes what is no longer the person's"
   expect(await getIds()).toEqual([closed]);
 });
 
-test("if one work order fails, the others are cached, and it is asked for again the next time", async () => {
-  service.control.fail("WorkOrderDetails", { how: "error" });
-  await refresh();
-  expect(getLastSync()).toBeUndefined();
-  expect((await getFetched()).details).toHaveLength(1);
-  expect(getLastSync()).toBeDefined();
-});
+test.each([
+  ["error", 1],
+  ["cut", CACHED_AT_ONCE],
+] as const)(
+  'after a request\'s "%s" the others are cached, and %i are asked for again',
+  async (how, count) => {
+    service.control.fail("WorkOrderDetails", { how });
+    await refresh();
+    expect(getLastSync()).toBeUndefined();
+    expect((await getFetched()).details).toHaveLength(count);
+    expect(getLastSync()).toBeDefined();
+  },
+);
 
 test("a copy that couldn't be renewed once time was logged is fetched with the next update", async () => {
   await refresh();

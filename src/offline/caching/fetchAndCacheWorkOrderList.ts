@@ -1,4 +1,3 @@
-import { CombinedGraphQLErrors } from "@apollo/client";
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
 import { getWorkOrderOfflineCachingList } from "#/offline/caching/cachingQueries";
 import {
@@ -44,15 +43,13 @@ export async function fetchAndCacheWorkOrderList(
   });
 
   const failures: unknown[] = [];
+  const note = (error: unknown) => void failures.push(error);
   // A few at a time, so that what the service pushes meanwhile doesn't wait behind thousands.
   for (let start = 0; start < changed.length && isWanted(); start += CACHED_AT_ONCE) {
+    const next = changed.slice(start, start + CACHED_AT_ONCE);
     await Promise.all(
-      changed.slice(start, start + CACHED_AT_ONCE).map(({ id, refreshComments }) =>
-        fetchAndCacheWorkOrder(organizationId, id, { refreshComments }).catch((error: unknown) => {
-          // An error in the answer concerns only this work order; a lost connection concerns all.
-          if (!CombinedGraphQLErrors.is(error)) throw error;
-          failures.push(error);
-        }),
+      next.map(({ id, refreshComments }) =>
+        fetchAndCacheWorkOrder(organizationId, id, { refreshComments }).catch(note),
       ),
     );
   }

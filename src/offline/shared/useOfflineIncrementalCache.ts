@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useSelector } from "react-redux";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { onOrganizationChange } from "#/data/graphql/currentOrganization";
-import { onMissedChanges } from "#/data/graphql/late/missedChanges";
+import { onConnectionBack } from "#/data/graphql/late/onConnectionBack";
 import { watchSession } from "#/data/session";
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
 import { useIsConnectionExpensive } from "#/data/useZLNetworkState";
@@ -37,8 +37,9 @@ async function runRound(choice: CacheChoice): Promise<void> {
 
 /**
  * Updates the cache of the person's work orders while its component is shown: once each time that the person comes into an
- * organization, then whenever changes may have been missed: after a return to the app, or a dead spot. Gives what is
- * cached, if anything is for now. Renders the component again only when that changes.
+ * organization, then whenever changes may have been missed, or what failed may get through: after a return to the app, or
+ * a dead spot, and every few minutes. Gives what is cached, if anything is for now. Renders the component again only when
+ * that changes.
  */
 export function useOfflineIncrementalCache(): CacheChoice | undefined {
   const { user, organization } = useAuthUserRole();
@@ -65,7 +66,7 @@ export function useOfflineIncrementalCache(): CacheChoice | undefined {
       timer = setTimeout(round, Math.max(wait, FIRST_ROUND_DELAY));
     }
     if (lastRound === 0) planRound();
-    const removeListener = onMissedChanges(planRound);
+    const removeListener = onConnectionBack(planRound);
     return () => {
       clearTimeout(timer);
       removeListener();
