@@ -1,7 +1,9 @@
+import { refetchShown } from "#/data/graphql/refetchShown";
 import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { WorkRequestFormDraft } from "#/data/store/workRequestForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { useAppearance } from "#/platform/navigation/useAppearance";
 import { WorkRequestFormView } from "#/requests/form/WorkRequestFormView";
 import { useShouldShowField } from "#/requests/shared/useShouldShowField";
 import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
@@ -34,6 +36,8 @@ export function WorkRequestFormContainer({
   const request = useEntityLabels().request.toLowerCase();
   const shouldShowField = useShouldShowField();
   const values = getShownValues(form, defaultForm ?? {});
+  // An administrator may have changed them since the app has started, days ago.
+  useAppearance(componentId, { onAppear: () => void refetchShown("OrganizationWorkRequestFormFieldsQuery") });
   const { banner, getError } = useEntityForm({
     componentId,
     submitButtonId: "SubmitWorkRequestForm",

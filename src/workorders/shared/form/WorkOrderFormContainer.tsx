@@ -62,8 +62,7 @@ export function WorkOrderFormContainer({
   const { workOrders } = useOrganizationPermissions();
   const { refetch: refetchFlags } = useOrganizationFlagsProviderQuery();
   const { refetch: refetchRequiredFields } = useRequiredFieldsProviderQuery({ skip: true });
-  const customFields =
-    useOrganizationWorkOrderCustomFieldsQuery().data?.me?.organization?.workOrderCustomFields;
+  const { data, refetch: refetchCustomFields } = useOrganizationWorkOrderCustomFieldsQuery();
   const [sheet, setSheet] = useState<DateSheet>();
 
   const values = getShownValues(form, defaultForm);
@@ -83,7 +82,7 @@ export function WorkOrderFormContainer({
   useAppearance(componentId, {
     onAppear() {
       // An outdated requirement would keep the person from saving. Without an answer the known ones stay.
-      Promise.all([refetchFlags(), refetchRequiredFields()]).catch(() => {});
+      Promise.all([refetchFlags(), refetchRequiredFields(), refetchCustomFields()]).catch(() => {});
     },
   });
 
@@ -112,7 +111,7 @@ export function WorkOrderFormContainer({
             defaultForm={defaultForm}
             errors={errors}
             canSelectRequester={canSelectRequester}
-            workOrderCustomFields={customFields}
+            workOrderCustomFields={data?.me?.organization?.workOrderCustomFields}
             onAttachmentsChange={(update) =>
               onChange((old) =>
                 getThumbnailLocalIdAndClientAttachmentsForFormChange(old, defaultForm, update),
