@@ -15,7 +15,8 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 export function useMembershipActions(componentId: string, profile: Profile, organizationId: number) {
   const { t } = useTranslation();
   const isMe = useAuthUserRole().user?.id === profile.id;
-  const { submit } = useSubmission();
+  const resending = useSubmission();
+  const removing = useSubmission();
   const [resendInvite] = useZLMutation(ResendInviteDocument);
   const removeUser = useRemoveUserFromOrganizationMutation();
   const words = { user: getFullName(profile) };
@@ -46,12 +47,12 @@ export function useMembershipActions(componentId: string, profile: Profile, orga
     onResendInvite: () =>
       showAlert(t("titles.confirm"), t("users-profile::alerts.confirmResend", words), [
         cancel,
-        { text: t("actions.send"), onPress: () => void submit(resend) },
+        { text: t("actions.send"), onPress: () => void resending.submit(resend) },
       ]),
     onRemove: () =>
       showAlert(t("titles.confirm"), t("users-profile::alerts.confirmRemove", words), [
         cancel,
-        { text: t("actions.remove"), style: "destructive", onPress: () => void submit(remove) },
+        { text: t("actions.remove"), style: "destructive", onPress: () => void removing.submit(remove) },
       ]),
   };
 }

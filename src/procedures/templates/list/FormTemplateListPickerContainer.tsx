@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
@@ -25,8 +26,8 @@ export function FormTemplateListPickerContainer({ componentId, onPick }: Props) 
   const { submit } = useSubmission({ locksScreen: true });
 
   async function handOver(id: number) {
-    const procedure = await loadProcedure(client, id).catch(
-      (error) => void logErrorAndGetMessage(error, "FormTemplateListPickerContainer"),
+    const procedure = await loadProcedure(client, id).catch((error) =>
+      showErrorAlert(logErrorAndGetMessage(error, "FormTemplateListPickerContainer")),
     );
     if (procedure && (await navigation.close(componentId, { waitsForReturn: true }))) onPick(procedure);
   }
