@@ -1282,6 +1282,9 @@ async function failStatusDuringExport(page: Page): Promise<void> {
   );
   await beginExport(page);
   await status.abort();
+  // The status hasn't been changed, and the report isn't made.
+  await expect(getAlert(page)).toContainText(["Couldn't connect", "Not saved yet"]);
+  for (const _ of ["report", "status"]) await button(getAlert(page).last(), "OK").click();
 }
 
 test("a report waits for the comment that it is about, and isn't made without it", async ({
@@ -1320,7 +1323,6 @@ test("a report waits for the time and the status that were changed just before, 
   const id = await makeWorkOrder(service, "Count the spare belts");
   await open(page, service, "Count the spare belts");
   await failStatusDuringExport(page);
-  await closeAlert(page, "Details: Not saved yet");
   expect(await getSent(service, "DownloadWorkOrder")).toEqual([]);
   await page.unrouteAll();
   await goBack(page);
@@ -1345,7 +1347,6 @@ test("a report waits for a file of the procedure, and isn't made if the status f
   await expect(text(page, /Uploading/)).toBeVisible();
   await goBack(page);
   await failStatusDuringExport(page);
-  await closeAlert(page, "Not saved yet");
   await page.unrouteAll();
 
   await button(page, "Export").click();

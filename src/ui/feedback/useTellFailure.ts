@@ -1,10 +1,12 @@
-import { useState } from "react";
+import { use, useState } from "react";
 import { sessionExpired } from "#/data/errors/errorKinds";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { rememberScreen } from "#/data/graphql/places";
 import { watchSession } from "#/data/session";
 import { getCurrentRootHandlerName } from "#/layouts/roots";
 import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
+import { HostScreenContext } from "#/platform/navigation/HostScreen";
+import { isScreenCovered } from "#/platform/navigation/navigation";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
@@ -23,11 +25,13 @@ interface Failure {
 
 /**
  * Gives a function that tells the person of a failure: in the banner, or as `show` does it. If they have left the
- * screen, or leave it before they can have read the banner, an alert tells them: they believe that the change was saved.
+ * screen, look at another one, or leave before they can have read the banner, an alert tells them: they believe that the
+ * change was saved.
  */
 export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
   const [isSignedIn] = useState(watchSession);
   const hasLeft = useHasLeft();
+  const hostId = use(HostScreenContext);
 
   function showBanner(message: string): void {
     const shownAt = Date.now();
@@ -41,11 +45,11 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
     onBanner({ ...BannerContainer.makeError(message), onLeave });
   }
 
-  return ({ errorMessage: message, title, buttons }: Failure, show = () => showBanner(message)): void => {
-    const isOpen = !hasLeft();
-    if (isOpen) show();
+  return ({ errorMessage: message, title, buttons }: Failure, show?: () => void): void => {
+    const isSeen = !hasLeft() && (show || hostId === null || !isScreenCovered(hostId));
+    if (isSeen) (show ?? showBanner)(message);
     // A banner has no button that signs out.
-    if ((!isOpen || message.endsWith(sessionExpired)) && isSignedIn())
+    if ((!isSeen || message.endsWith(sessionExpired)) && isSignedIn())
       showErrorAlert(message, buttons, title);
   };
 }

@@ -12,7 +12,8 @@ import { useTexts } from "#/i18n/entityLabels";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
-import { isScreenOpen, navigation } from "#/platform/navigation/navigation";
+import { getTree, isScreenOpen, navigation } from "#/platform/navigation/navigation";
+import { activeStack } from "#/platform/navigation/tree";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationFlags } from "#/session/organizationFlags";
@@ -54,9 +55,9 @@ export function useCorrectiveAction(
     return countRows("FAIL", latest?.workOrder?.form?.rows);
   }
 
-  /** If the screen has closed by then, it opens on the work orders' tab. */
+  /** Where the person is by then. If the screen has closed, it opens on the work orders' tab. */
   function open(layout: ComponentLayout): void {
-    if (isScreenOpen(componentId)) void navigation.push(componentId, layout);
+    if (isScreenOpen(componentId)) void navigation.push(activeStack(getTree())?.id ?? componentId, layout);
     else showOnWorkOrdersTab(layout);
   }
 

@@ -196,18 +196,12 @@ export function useStatusChange({
     if (!isOffline && findFailed()) await follow(sendUnsavedAnswers([answers]));
     const { files, retryUploads } = answers;
     const getFiles = () => files.rows.flatMap(([, held]) => held);
-    await follow(waitForUploads(getFiles().map(({ localId }) => localId)));
-    if (!stands()) return;
-    const retry = () => {
-      retryUploads();
-      goToProcedure();
-    };
-    if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry, withScreen))) return;
     // Offline answers and files wait on the device, as the status does.
     let { form } = workOrder;
     if (!isOffline) {
       await follow(whenPartsSaved(workOrder.id));
       do {
+        await follow(waitForUploads(getFiles().map(({ localId }) => localId)));
         // `markDone` tells of those that have failed for good.
         await follow(Promise.all(answers.underWay));
         // Last: what is still being saved by then isn't asked about.
@@ -227,6 +221,11 @@ export function useStatusChange({
       form = readLatest()?.form ?? form;
     }
     if (!stands()) return;
+    const retry = () => {
+      retryUploads();
+      goToProcedure();
+    };
+    if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry, withScreen))) return;
     const title = withScreen(t("work-orders-details::alerts.stepsIncompleteTitle"));
     const markDone = async () => {
       const failed = findFailed();
