@@ -29,7 +29,7 @@ interface Pictured {
   thumbnail?: IDetailsThumbnailFragment | null;
 }
 
-export type PickedLocation = NamedEntity & Pictured & { __typename?: "Location" };
+export type PickedLocation = Place & Pictured & { __typename?: "Location" };
 
 export type PickedAsset = NamedEntity &
   Pictured & {

@@ -79,6 +79,7 @@ export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsse
           <SectionRow
             label={labels.location}
             content={location.name}
+            subText={location.parent ? t("parentEntity", { entityName: location.parent.name }) : undefined}
             contentAccent
             onPress={onOpenLocation && (() => onOpenLocation(location.id))}
           />

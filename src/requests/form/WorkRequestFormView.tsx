@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import type { WorkRequestFormDraft } from "#/data/store/workRequestForm";
 import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
 import { useTexts } from "#/i18n/entityLabels";
@@ -74,7 +75,7 @@ export function WorkRequestFormView({
           {shouldShowField("location") && isPermissionAllowed(locations?.view) && (
             <ResettableSectionRow
               label={labels.location}
-              content={location?.name ?? t("work-requests-form::placeholders.location", labels)}
+              content={getPlaceName(location) || t("work-requests-form::placeholders.location", labels)}
               hasValue={!!location}
               onPress={onGoToLocationPick}
               onReset={() => onChange({ location: null, asset: null })}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { getPlaceName } from "#/data/pickedEntities";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
@@ -20,6 +21,9 @@ interface Props {
   horizontalPaddingValue?: number;
 }
 
+/** Keeps the height of an empty line. */
+const BLANK = "\u00A0";
+
 /** The row by which every list shows a request. */
 export const WorkRequestListItem = ({ hideThumbnail, ...row }: Props) =>
   hideThumbnail ? <CompactRequestRow {...row} /> : <FullRow {...row} />;
@@ -28,6 +32,7 @@ function FullRow({ workRequest, onNavigate }: Props) {
   const { title, thumbnail, unreadForMe, location, priority } = workRequest;
   const labels = useEntityLabels();
   const person = usePersonText(workRequest);
+  const lines = location ? [`${labels.location}: ${getPlaceName(location)}`, person] : [person, ""];
   return (
     <ListItemThumbnail
       title={title}
@@ -37,10 +42,14 @@ function FullRow({ workRequest, onNavigate }: Props) {
       onPress={onNavigate}
       renderBody={(emphasis) => (
         <View style={styles.body}>
-          {/* Always two lines: the rows of a list are of one height. */}
-          <ThemedText numberOfLines={2} style={[ListItemThumbnail.bodyTextStyle, styles.text, emphasis]}>
-            {location ? `${labels.location}: ${location.name}\n${person}` : `${person}\n`}
-          </ThemedText>
+          <View style={styles.text}>
+            {/* Always two lines: the rows of a list are of one height. */}
+            {lines.map((line, index) => (
+              <ThemedText key={index} numberOfLines={1} style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
+                {line || BLANK}
+              </ThemedText>
+            ))}
+          </View>
           {priority && <WorkOrderPriorityBadge priority={priority} />}
         </View>
       )}

@@ -37,7 +37,7 @@ interface Option {
 
 interface WorkRequest {
   title?: Text;
-  location?: Named | null;
+  location?: (Named & { parent?: Named | null }) | null;
 }
 
 export const filterLocations = <Item extends Location>(locations: readonly Item[], query: string): Item[] =>
@@ -82,8 +82,8 @@ export const filterWorkRequests = <Item extends WorkRequest>(
   workRequests: readonly Item[],
   query: string,
 ): { workRequests: Item[]; queryUsed: string } => ({
-  workRequests: workRequests.filter(
-    ({ title, location }) => contains(query, title) || (!!location && contains(query, location.name)),
+  workRequests: workRequests.filter(({ title, location }) =>
+    contains(query, title, location?.name, location?.parent?.name),
   ),
   queryUsed: query.toLowerCase(),
 });

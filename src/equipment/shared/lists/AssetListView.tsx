@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import type { IAssetListAssetFragment } from "#/equipment/shared/lists/AssetListAsset.generated";
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import { TreeList, type TreeListActions } from "#/equipment/shared/lists/TreeList";
@@ -35,7 +36,7 @@ export function AssetListView({ assets, query, onCreate, onLearnMore, ...actions
         kind="asset"
         rows={rows}
         title={query && t("assets::list.assetsContainingQuery", { ...labels, query: quoted })}
-        getBodyText={({ location }) => location && `${labels.location}: ${location.name}`}
+        getBodyText={({ location }) => location && `${labels.location}: ${getPlaceName(location)}`}
       />
     );
   if (query)

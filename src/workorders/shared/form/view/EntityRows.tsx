@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
 import { ObjectCount } from "#/i18n/i18n";
@@ -29,7 +30,7 @@ export function EntityRows({
     <>
       <ResettableSectionRow
         label={labels.location}
-        content={location?.name ?? t("actions.assignEntity", { entity: labels.location })}
+        content={getPlaceName(location) || t("actions.assignEntity", { entity: labels.location })}
         hasValue={!!location}
         errorText={errors.location}
         onPress={pickers.onGoToLocationPick}
