@@ -4,7 +4,7 @@ import { checkbox, field, getAlert, getRow, getTop, group, radio, text } from ".
 import { goOffline, signInForOfflineWork } from "./support/connection";
 import { getArrived } from "./support/offlineWork";
 import { goBack, press, signInToTab } from "./support/screen";
-import { ask, getLoggedTime, holdRequest, makeWorkOrder } from "./support/service";
+import { getLoggedTime, holdRequest, makeWorkOrder } from "./support/service";
 
 /** Time that is on its way, its sheet closed. */
 async function sendTime(page: Page) {
@@ -18,15 +18,11 @@ async function sendTime(page: Page) {
 
 /** Opens a work order whose procedure has one step. Resolves its id. */
 async function openInspection(page: Page, service: Service, row: object): Promise<number> {
-  const { createWorkOrder } = await ask(
-    service,
-    "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
-    { input: { workOrder: { title: "Inspect the crane" }, workOrderForm: { title: "Check", rows: [row] } } },
-  );
+  const id = await makeWorkOrder(service, "Inspect the crane", undefined, [row]);
   await signInToTab(page, service, "Work Orders", service.people.admin);
   await page.getByRole("searchbox").fill("Inspect");
   await text(page, "Inspect the crane").click();
-  return createWorkOrder.workOrder.id;
+  return id;
 }
 
 test('"Done" waits for an answer that is given while it waits for time', async ({ page, service }) => {

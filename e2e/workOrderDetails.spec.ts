@@ -377,11 +377,8 @@ test("a work order isn't done before its procedure is, and a failure in it leads
 });
 
 async function inspectHoist(service: Service, found: Record<string, string>): Promise<number> {
-  const id = await makeWorkOrder(service, "Inspect the hoist");
   const rows = Object.keys(found).map((label) => ({ label, type: "RADIO_STANDARD_TEST" }));
-  const attach =
-    "mutation ($input: AttachWorkOrderInput!) { attachWorkOrderForm(input: $input) { success } }";
-  await ask(service, attach, { input: { workOrderId: id, workOrderForm: { title: "Hoist", rows } } });
+  const id = await makeWorkOrder(service, "Inspect the hoist", undefined, rows);
   for (const [label, value] of Object.entries(found)) await fillRow(service, id, label, `value: "${value}"`);
   return id;
 }

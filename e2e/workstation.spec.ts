@@ -24,6 +24,7 @@ import {
   holdRequest,
   loseTrack,
   makeInviteLink,
+  makeWorkOrder,
   startWorkstation,
 } from "./support/service";
 
@@ -362,17 +363,9 @@ test("what is still being uploaded at a sign-out arrives, and what waits for it"
   page,
   service,
 }) => {
-  const { me } = await ask(service, "{ me { id } }");
-  const { createWorkOrder } = await ask(
-    service,
-    "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
-    {
-      input: {
-        workOrder: { title: "Nightly fridge check", assigneeIds: [me.id] },
-        workOrderForm: { title: "Check", rows: [{ type: "FILE_IMG", label: "Display" }] },
-      },
-    },
-  );
+  const id = await makeWorkOrder(service, "Nightly fridge check", service.people.admin, [
+    { type: "FILE_IMG", label: "Display" },
+  ]);
   await openWorkstation(page, service);
   await signInWithPin(page, WITH_PIN);
   await openTab(page, "Work Orders");
@@ -394,7 +387,7 @@ test("what is still being uploaded at a sign-out arrives, and what waits for it"
   await press(page, "Sign Out of Workstation Mode");
   await service.control("release");
   await expect(text(page, ALSO_WITH_PIN.name)).toBeVisible();
-  const { status, comments } = await getArrived(service, createWorkOrder.workOrder.id);
+  const { status, comments } = await getArrived(service, id);
   expect({ status, comments }).toEqual({ status: "DONE", comments: ["Blood moved to fridge 5"] });
 });
 

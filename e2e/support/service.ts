@@ -27,13 +27,18 @@ export async function makeInviteLink(service: Service, workOrderId?: number): Pr
   return createInviteLink.inviteLink.url;
 }
 
-/** Resolves its id. The assignee is named by their email address. */
-export async function makeWorkOrder(service: Service, title: string, assignee?: string): Promise<number> {
+/** Resolves its id. The assignee is named by their email address. With `rows`, it has the procedure "Check". */
+export async function makeWorkOrder(
+  service: Service,
+  title: string,
+  assignee?: string,
+  rows?: readonly object[],
+): Promise<number> {
   const assigneeIds = assignee ? [(await ask(service, "{ me { id } }", {}, assignee)).me.id] : [];
   const { createWorkOrder } = await ask(
     service,
     "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
-    { input: { workOrder: { title, assigneeIds } } },
+    { input: { workOrder: { title, assigneeIds }, workOrderForm: rows && { title: "Check", rows } } },
   );
   return createWorkOrder.workOrder.id;
 }

@@ -1,19 +1,9 @@
 import type { Service } from "../../e2e/fixture";
 import { fillRow } from "../../e2e/support/offlineWork";
-import { ask, makeWorkOrder } from "../../e2e/support/service";
+import { makeWorkOrder } from "../../e2e/support/service";
 import { signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
 import { tap } from "../steps";
-
-async function makeInspection(service: Service, title: string, rows: object[]): Promise<number> {
-  const id = await makeWorkOrder(service, title, service.people.admin);
-  await ask(
-    service,
-    "mutation ($input: AttachWorkOrderInput!) { attachWorkOrderForm(input: $input) { success } }",
-    { input: { workOrderId: id, workOrderForm: { title: "Check", rows } } },
-  );
-  return id;
-}
 
 async function openWorkOrder(phone: Phone, service: Service, title: string) {
   await signIn(phone, service, service.people.admin);
@@ -42,7 +32,7 @@ test('a "Done" that fails is told on the screen that its person has opened since
 });
 
 test("a repair that its person wants opens where they are by then", async ({ phone, service }) => {
-  const id = await makeInspection(service, "Inspect the hoist", [
+  const id = await makeWorkOrder(service, "Inspect the hoist", service.people.admin, [
     { type: "RADIO_STANDARD_TEST", label: "Rope" },
   ]);
   await fillRow(service, id, "Rope", 'value: "FAIL"');
@@ -56,7 +46,7 @@ test('"Done" asks also about a photo whose upload fails while it waits for an an
   phone,
   service,
 }) => {
-  await makeInspection(service, "Belt check", [
+  await makeWorkOrder(service, "Belt check", service.people.admin, [
     { type: "FILE", label: "Belt" },
     { type: "TEXT", label: "Remark" },
   ]);

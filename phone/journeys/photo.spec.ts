@@ -95,14 +95,8 @@ test("photos arrive in their field although the person goes on while they are be
   phone,
   service,
 }) => {
-  const id = await makeWorkOrder(service, "Belt check", service.people.member);
-  await ask(
-    service,
-    "mutation ($input: AttachWorkOrderInput!) { attachWorkOrderForm(input: $input) { success } }",
-    {
-      input: { workOrderId: id, workOrderForm: { title: "Belt", rows: [{ type: "FILE", label: "Belt" }] } },
-    },
-  );
+  const rows = [{ type: "FILE", label: "Belt" }];
+  const id = await makeWorkOrder(service, "Belt check", service.people.member, rows);
   // They are uploaded at the same time, and either may be there first.
   const expectArrived = (status: string, ...files: string[]) =>
     expect

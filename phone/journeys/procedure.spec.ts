@@ -1,6 +1,6 @@
 import type { Service } from "../../e2e/fixture";
 import { assignProcedure, fillRow, getArrived, TITLE } from "../../e2e/support/offlineWork";
-import { ask, makeWorkOrder, refuse } from "../../e2e/support/service";
+import { makeWorkOrder, refuse } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
 import { goOffline, goOnline, signInForOfflineWork, signInToMore, tap } from "../steps";
@@ -187,11 +187,8 @@ for (const connection of ["online", "offline"])
     phone,
     service,
   }) => {
-    const id = await makeWorkOrder(service, "Check the hoist", service.people.member);
-    await ask(
-      service,
-      `mutation { attachWorkOrderForm(input: { workOrderId: ${id}, workOrderForm: { title: "Check", rows: [{ type: NUMBER, label: "Pressure" }] } }) { success } }`,
-    );
+    const rows = [{ type: "NUMBER", label: "Pressure" }];
+    const id = await makeWorkOrder(service, "Check the hoist", service.people.member, rows);
     phone.device.hasKeyboard = true;
     await signInForOfflineWork(phone, service);
     if (connection === "offline") await goOffline(phone);
