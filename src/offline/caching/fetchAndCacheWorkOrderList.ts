@@ -42,18 +42,20 @@ export async function fetchAndCacheWorkOrderList(
     return refreshComments || copy.updatedAt < updatedAt ? { id, refreshComments } : [];
   });
 
-  const failures: unknown[] = [];
-  const note = (error: unknown) => void failures.push(error);
-  // A few at a time, so that what the service pushes meanwhile doesn't wait behind thousands.
-  for (let start = 0; start < changed.length && isWanted(); start += CACHED_AT_ONCE) {
+  const failures: PromiseRejectedResult[] = [];
+  let requestsInVain = 0;
+  // A few at a time, so that what the service pushes meanwhile doesn't wait behind thousands. One request may get lost;
+  // after several, the service is down or the device full.
+  for (let start = 0; start < changed.length && requestsInVain < 3 && isWanted(); start += CACHED_AT_ONCE) {
     const next = changed.slice(start, start + CACHED_AT_ONCE);
-    await Promise.all(
-      next.map(({ id, refreshComments }) =>
-        fetchAndCacheWorkOrder(organizationId, id, { refreshComments }).catch(note),
-      ),
+    const outcomes = await Promise.allSettled(
+      next.map(({ id, refreshComments }) => fetchAndCacheWorkOrder(organizationId, id, { refreshComments })),
     );
+    const failed = outcomes.filter((outcome) => outcome.status === "rejected");
+    requestsInVain = failed.length < next.length ? 0 : requestsInVain + 1;
+    failures.push(...failed);
   }
-  if (failures.length > 0) throw failures[0];
+  if (failures[0]) throw failures[0].reason;
   return isWanted() ? date : undefined;
 }
 
