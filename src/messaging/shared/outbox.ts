@@ -257,7 +257,9 @@ async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParen
       continue;
     }
     const isUpload = file && !file.attachment;
-    const attempt = isUpload ? upload(errand, thread, localId, file) : send(errand, thread, parent, message);
+    const attempt = isUpload
+      ? countAsChange(upload(errand, thread, localId, file))
+      : send(errand, thread, parent, message);
     const end = attempt.then((reason) => {
       if (!reason) return;
       refused.push({ message, reason });

@@ -82,14 +82,14 @@ async function isInTime(arrival: Promise<boolean>): Promise<boolean> {
 
 /** Resolves whether unsent work is kept for the person, or null if they stay. */
 async function askToSignOut(source: string): Promise<{ isKept: boolean } | null> {
-  const arrival = waitForChanges({ uploads: waitForUploads() });
+  // On a shared device it waits for the person. The next one would find the question, and themselves in this session.
+  const isKept = isWorkstationModeActive();
+  const arrival = waitForChanges({ uploads: isKept ? waitForUploads() : undefined });
   const hasArrived = await isInTime(arrival);
   // Nothing can be sent: it is kept. Perhaps only the last change has shown that.
   if (hasSessionExpired()) return { isKept: true };
   const hasWork =
     !hasArrived || (await unsentWork.exists().catch((error) => logErrorAndGetMessage(error, source)));
-  // On a shared device it waits for the person. The next one would find the question, and themselves in this session.
-  const isKept = isWorkstationModeActive();
   if (isKept && hasArrived) return { isKept: !!hasWork };
   const question = i18n.t("users-profile::alerts.signOutQuestion");
   const loss = i18n.t(`users-profile::alerts.${isKept ? "signOutLastChange" : "signOutUnsentWork"}`);

@@ -1,3 +1,4 @@
+import { onSessionEnd } from "#/data/session";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { getUploader } from "#/data/upload/uploader";
 import type { UploadResult } from "#/data/upload/UploadResult";
@@ -45,6 +46,8 @@ export async function startUpload(localId: string, file: LocalFile, report: Repo
   const upload: Upload = { progress: 0, report };
   change(localId, upload);
   const isStopped = () => uploads.get(localId) !== upload;
+  // The next person's sign-out would wait for it. What is kept for this one is uploaded once they are back.
+  const stopListening = onSessionEnd(() => isStopped() || stopUpload(localId));
   const end: Report = (...outcome) => {
     if (isStopped()) return;
     change(localId, undefined);
@@ -61,6 +64,8 @@ export async function startUpload(localId: string, file: LocalFile, report: Repo
   } catch (error) {
     // The uploader has logged the failure, and the record shows it to the person.
     end(null, error);
+  } finally {
+    stopListening();
   }
 }
 

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
 import { rememberScreen } from "#/data/graphql/places";
-import { countAsChange, runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
+import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
 import { hasUnsavedDraft, takenDrafts } from "#/data/store/createFormSlice";
@@ -257,7 +257,7 @@ export function useStatusChange({
   }
 
   /** The app may end while this waits for the last answers and files. */
-  const finish = () => countAsChange(noteUntilAnswered(confirmDone()));
+  const finish = () => noteUntilAnswered(confirmDone());
 
   return {
     // A press isn't ignored while an earlier one waits: it replaces that one.
