@@ -46,8 +46,11 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
   }
 
   return ({ errorMessage: message, title, buttons }: Failure, show?: () => void): void => {
-    const isSeen = !hasLeft() && (show || hostId === null || !isScreenCovered(hostId));
+    const isOpen = !hasLeft();
+    const isSeen = isOpen && (!!show || hostId === null || !isScreenCovered(hostId));
     if (isSeen) (show ?? showBanner)(message);
+    // It takes the place of "Sending…" there.
+    else if (isOpen) onBanner(BannerContainer.makeError(message));
     // A banner has no button that signs out.
     if ((!isSeen || message.endsWith(sessionExpired)) && isSignedIn())
       showErrorAlert(message, buttons, title);

@@ -22,7 +22,7 @@ import { getTree, isShown, navigation } from "#/platform/navigation/navigation";
 import { activeStack } from "#/platform/navigation/tree";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploading/askAboutFailedUploads";
-import { waitForUploads } from "#/ui/attachments/uploading/uploads";
+import { getUploadProgress, waitForUploads } from "#/ui/attachments/uploading/uploads";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
@@ -196,6 +196,7 @@ export function useStatusChange({
     if (!isOffline && findFailed()) await follow(sendUnsavedAnswers([answers]));
     const { files, retryUploads } = answers;
     const getFiles = () => files.rows.flatMap(([, held]) => held);
+    const isUploading = () => getFiles().some(({ localId }) => getUploadProgress(localId) !== undefined);
     // Offline answers and files wait on the device, as the status does.
     let { form } = workOrder;
     if (!isOffline) {
@@ -211,7 +212,7 @@ export function useStatusChange({
           return stands() ? showError({ errorMessage }) : undefined;
         }
         // The person may have answered more meanwhile.
-      } while (answers.underWay.size > 0);
+      } while (answers.underWay.size > 0 || isUploading());
       // Whoever has gone offline meanwhile completes the work order there.
       if (isOfflineMode(store.getState())) {
         const markDone = t("work-orders-details::actions.markDone");
