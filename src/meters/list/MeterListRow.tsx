@@ -16,13 +16,10 @@ interface Props {
   onNavigate: () => void;
 }
 
-/** Keeps the height of an empty line, so that all rows are equally high. */
-const BLANK = "\u00A0";
-
 export function MeterListRow({ meter, onNavigate }: Props) {
   const { t, labels } = useTexts();
   const { asset, location } = meter;
-  const { bodyTextStyle } = ListItemThumbnail;
+  const { bodyTextStyle, BLANK } = ListItemThumbnail;
   const due = getNextReading(meter);
   const isLate = useAtThisMoment((now) => !!due && isOverdue(due, now));
 

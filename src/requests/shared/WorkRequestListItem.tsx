@@ -21,9 +21,6 @@ interface Props {
   horizontalPaddingValue?: number;
 }
 
-/** Keeps the height of an empty line. */
-const BLANK = "\u00A0";
-
 /** The row by which every list shows a request. */
 export const WorkRequestListItem = ({ hideThumbnail, ...row }: Props) =>
   hideThumbnail ? <CompactRequestRow {...row} /> : <FullRow {...row} />;
@@ -43,10 +40,9 @@ function FullRow({ workRequest, onNavigate }: Props) {
       renderBody={(emphasis) => (
         <View style={styles.body}>
           <View style={styles.text}>
-            {/* Always two lines: the rows of a list are of one height. */}
             {lines.map((line, index) => (
               <ThemedText key={index} numberOfLines={1} style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
-                {line || BLANK}
+                {line || ListItemThumbnail.BLANK}
               </ThemedText>
             ))}
           </View>

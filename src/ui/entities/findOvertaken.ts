@@ -4,6 +4,7 @@ import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
 import { readCents } from "#/i18n/money";
 import { readAmount } from "#/i18n/numbers";
+import { getCustomValues } from "#/ui/entities/mergeChanges";
 
 /** Texts in a form that are picked, and those that are told joined to others. All others were typed. */
 const PICKED = [
@@ -47,10 +48,6 @@ interface PartRow {
 const isSame = (row: PartRow) => (other: PartRow) => other.part.id === row.part.id;
 
 const getParts = (values: object): PartRow[] => Reflect.get(values, "parts") ?? [];
-
-/** By the id of the field. A draft holds only those that the person has touched. */
-export const getCustomValues = (values: object): Record<string, string> =>
-  Reflect.get(values, "customFieldValues") ?? {};
 
 /**
  * What the person has written or counted, and others meanwhile, too: an error that shows theirs, and `base` as the person

@@ -53,6 +53,10 @@ function mergeLists(base: Entries, mine: Entries, theirs: Entries): Entry[] {
   return merged;
 }
 
+/** By the id of the field. A draft holds only those that the person has touched. */
+export const getCustomValues = (values: object): Record<string, string> =>
+  Reflect.get(values, "customFieldValues") ?? {};
+
 /** An asset stands in its location: one person's asset in the other's location would be what nobody has chosen. */
 const EQUIPMENT = ["location", "asset"];
 
@@ -98,6 +102,6 @@ export function mergeAfterAttempts<Values extends object>(
 ): Partial<Values> {
   if (!sent) return mergeChanges(base, mine, theirs);
   const withSent = { ...theirs, ...mergeChanges(base, sent, theirs) };
-  const customFieldValues = { ...Object(base).customFieldValues, ...Object(sent).customFieldValues };
+  const customFieldValues = { ...getCustomValues(base), ...getCustomValues(sent) };
   return mergeAfterAttempts({ ...base, ...sent, customFieldValues }, later, mine, withSent);
 }

@@ -2,8 +2,8 @@ import { equal } from "@wry/equality";
 import { Overtaken } from "#/data/errors/errorKinds";
 import type { FormUpdate, Held } from "#/data/store/createFormSlice";
 import { i18n } from "#/i18n/i18n";
-import { findOvertaken, getCustomValues } from "#/ui/entities/findOvertaken";
-import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
+import { findOvertaken } from "#/ui/entities/findOvertaken";
+import { getCustomValues, mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 interface EditDraft<Values> {

@@ -125,6 +125,8 @@ const styles = StyleSheet.create({
 
 export const ListItemThumbnail = Object.assign(Item, {
   IMAGE_SIZE,
+  /** Keeps the height of an empty line, so that all rows are equally high. */
+  BLANK: "\u00A0",
   bodyTextStyle: styles.bodyText,
   unreadStyle: styles.unread,
 });
