@@ -28,7 +28,7 @@ interface Failure {
  * screen, look at another one, or leave before they can have read the banner, an alert tells them: they believe that the
  * change was saved.
  */
-export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
+export function useTellFailure(onBanner: (banner: BannerRecord | null) => void) {
   const [isSignedIn] = useState(watchSession);
   const hasLeft = useHasLeft();
   const hostId = use(HostScreenContext);
@@ -49,8 +49,8 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
     const isOpen = !hasLeft();
     const isSeen = isOpen && (!!show || hostId === null || !isScreenCovered(hostId));
     if (isSeen) (show ?? showBanner)(message);
-    // It takes the place of "Sending…" there.
-    else if (isOpen) onBanner(BannerContainer.makeError(message));
+    // "Sending…" would stay there.
+    else if (isOpen) onBanner(null);
     // A banner has no button that signs out.
     if ((!isSeen || message.endsWith(sessionExpired)) && isSignedIn())
       showErrorAlert(message, buttons, title);

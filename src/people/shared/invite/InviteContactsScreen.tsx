@@ -29,7 +29,7 @@ export function InviteContactsScreen({ componentId, ...options }: PropsOf<"scree
   const invitees = useInvitees();
   const sendInvites = useSendInvites(options);
   const { canSubmit, submit } = useSubmission({ locksScreen: true });
-  const [banner, setBanner] = useState<BannerRecord>();
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
 
   // The chosen people are stored. If the app was closed on this screen, those of last time are still there.
@@ -79,11 +79,11 @@ export function InviteContactsScreen({ componentId, ...options }: PropsOf<"scree
         invitees={invitees.users}
         query={query}
         onAdd={(invitee) => {
-          setBanner(undefined);
+          setBanner(null);
           invitees.onUpsertUser(invitee);
         }}
         onRemove={(id) => {
-          setBanner(undefined);
+          setBanner(null);
           invitees.onRemoveUser(id);
         }}
         onRefresh={onFetchContacts}

@@ -20,7 +20,7 @@ interface Props {
 export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm, onSubmit }: Props) {
   const { t } = useTranslation();
   const [isUploading, setUploading] = useState(false);
-  const [banner, setBanner] = useState<BannerRecord>();
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
   const values = { ...defaultForm, ...form };
 
@@ -31,7 +31,7 @@ export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm,
     isDisabled: isUploading || (isEdit && Object.keys(form).length === 0),
     errors: { name: values.name.trim() ? null : t("teams-form::errors.name") },
     onSubmit() {
-      setBanner(undefined);
+      setBanner(null);
       return onSubmit(tellFailure);
     },
   });
@@ -44,7 +44,7 @@ export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm,
         defaultColor={defaultForm.color}
         nameError={getError("name")}
         onChange={(changes) => {
-          setBanner(undefined);
+          setBanner(null);
           onChangeForm(() => changes);
         }}
         onUploadingChange={setUploading}

@@ -27,7 +27,7 @@ export function useResponsibilityPicks(
   const words = { team: useEntityLabels().team.toLowerCase() };
   const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
   const { submit } = useSubmission({ locksScreen: true });
-  const [banner, setBanner] = useState<BannerRecord>();
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
   // Kept as differences from `assigned`, so that a late answer can change that without losing the picks.
   const [changes, setChanges] = useState<Record<"added" | "removed", NamedEntity[]>>({

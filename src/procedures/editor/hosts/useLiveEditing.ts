@@ -78,7 +78,7 @@ const getTexts = ({ title, description }: Saved) => ({ title, description: descr
 /** Editing of a stored procedure: each section is sent by itself, and only what isn't saved yet is kept here. */
 export function useLiveEditing(saved: Saved, host: Host) {
   const { t } = useTranslation();
-  const [banner, setBanner] = useState<BannerRecord>();
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
   const {
     form: draft,
     onChangeForm,
@@ -135,7 +135,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     // A field that has no name yet says so itself.
     const named = form.formItems.filter(({ label }) => label.trim());
     const [error] = getErrors(["title", "description", ...named.map(({ localId }) => localId)]);
-    setBanner(error === undefined ? news : BannerContainer.makeError(error));
+    setBanner(error === undefined ? (news ?? null) : BannerContainer.makeError(error));
   });
 
   const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);

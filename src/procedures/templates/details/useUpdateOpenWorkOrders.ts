@@ -20,7 +20,7 @@ export function useUpdateOpenWorkOrders(template: FormTemplate) {
   const { t, labels } = useTexts();
   const client = useApolloClient();
   const { submit } = useSubmission();
-  const [banner, setBanner] = useState<BannerRecord>();
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
 
   function describe({

@@ -34,7 +34,7 @@ interface Props {
   onSortChange: (choice: { sortBy: WorkOrderSortType }) => void;
   pageSize: number;
   onPageSizeChange: (choice: { pageSize?: number }) => void;
-  banner?: BannerRecord;
+  banner: BannerRecord | null;
   /** Absent while there is nothing new to save. */
   onSave?: () => void;
   onApply: () => void;

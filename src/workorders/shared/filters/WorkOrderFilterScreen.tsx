@@ -41,7 +41,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
   const supportedFilters = getSupportedFilters(view, useOrganizationFlags(), list.filters);
   const saveFilters = useSaveWorkOrderFilters();
   const [selection, setSelection] = useState(() => getSelection(getSelectedFiltersFromProps(list.filters)));
-  const [banner, setBanner] = useState<BannerRecord>();
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
   const [isSheetShown, setSheetShown] = useState(false);
   const [form, setForm] = useState(EMPTY_FORM);
   const tellFailure = useTellFailure(setBanner);
@@ -88,7 +88,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
   const isShown = useMemoizedCallback((saved: FilterSelection) => saved === selection);
 
   async function save(submitted: SaveFiltersForm) {
-    setBanner(undefined);
+    setBanner(null);
     const filters = JSON.stringify(getFiltersFromSelectedOptions({ selectedFilterOptions: selection }));
     const sent = saveFilters({ filters, ...submitted });
     const run = await runSingleMutation(sent, {

@@ -39,7 +39,7 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
   const { data, ...query } = useZLQuery(SavedWorkOrderFiltersQueryDocument);
   const [archive] = useZLMutation(ArchiveSavedWorkOrderFiltersDocument);
   const [picked, setPicked] = useState(activeSavedFilters);
-  const [banner, setBanner] = useState<BannerRecord>();
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
 
   const own = data?.me?.savedWorkOrderFilters.data ?? [];

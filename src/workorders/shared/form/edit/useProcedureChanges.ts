@@ -26,7 +26,7 @@ export function useProcedureChanges(
   { refetch }: Pick<ReturnType<typeof useWorkOrderDetailsQuery>, "refetch">,
 ) {
   const labels = useEntityLabels();
-  const [banner, setBanner] = useState<BannerRecord>();
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
   const { submit } = useSubmission();
   const attachForm = useAttachWorkOrderFormMutation();
