@@ -30,6 +30,8 @@ function open() {
     refusesEdits: false,
     hidesCreators: false,
     shown: undefined as string | undefined,
+    /** What the draft held when the service was last asked. */
+    held: {} as SendableDraft["form"],
   };
   const reach = () => {
     if (!line.works) throw new TypeError("Failed to fetch");
@@ -44,6 +46,7 @@ function open() {
       { title, ...others },
       {
         async findAlike(_, _errand, limit) {
+          line.held = draft.form;
           await line.isStuck;
           reach();
           return made.slice(-limit).map((thing) => ({ ...thing }));
@@ -156,6 +159,18 @@ test("what has arrived isn't made again after its correction was refused, either
   line.hidesCreators = true;
   line.refusesEdits = true;
   expect([await create("Pumps"), await create("Pumps")]).toEqual(["refused", "refused"]);
+  expect(made).toHaveLength(2);
+});
+
+test("what has arrived isn't made again if the app ends before its correction has come back", async () => {
+  const { made, line, create } = open();
+  line.losesAnswer = true;
+  await expect(create("Pump")).rejects.toThrow("Failed to fetch");
+  line.works = true;
+  await create("Pumps");
+  const ask = vi.spyOn(appActions, "askWhetherToReplace");
+  expect(await create("Pumps", {}, { form: line.held, onChangeForm: () => {} })).toBe("found");
+  expect(ask).not.toHaveBeenCalled();
   expect(made).toHaveLength(2);
 });
 

@@ -123,12 +123,12 @@ export async function createOnce<Input extends object, Made extends Named & { id
     const outcome = isSame
       ? { success: true }
       : await replace({ ...attempt, madeId: made.id }, made, changes);
-    if (outcome.success) onChangeForm({ attempt: undefined });
     // The lost answer would have brought the new state.
     void refetchShown();
-    if (isSame || !outcome.success) return toAnswer(outcome, made);
-    if (remove) return undefined;
-    const now = await findAlike(input, errand, limit).catch(() => []);
+    if (!outcome.success) return toAnswer(outcome, made);
+    const now = isSame || remove ? [] : await findAlike(input, errand, limit).catch(() => []);
+    onChangeForm({ attempt: undefined });
+    if (remove && !isSame) return undefined;
     return toAnswer(outcome, now.find(({ id }) => id === made.id) ?? made);
   }
 
@@ -139,7 +139,7 @@ export async function createOnce<Input extends object, Made extends Named & { id
     onChangeForm({ attempt: { ...attempt, edits: [...edits, input] } });
     try {
       const outcome = (await edit?.(made, changes)) ?? { success: false };
-      onChangeForm({ attempt: refused });
+      if (!outcome.success) onChangeForm({ attempt: refused });
       return outcome;
     } catch (error) {
       if (error instanceof Overtaken) onChangeForm({ attempt: refused });
