@@ -3,8 +3,8 @@ import { expect, type Service, test } from "./fixture";
 import { checkbox, field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
 import { goOffline, signInForOfflineWork } from "./support/connection";
 import { getArrived } from "./support/offlineWork";
-import { goBack, press, signInToTab } from "./support/screen";
-import { getLoggedTime, holdRequest, makeWorkOrder } from "./support/service";
+import { closeAlert, goBack, press, signInToTab } from "./support/screen";
+import { getLoggedTime, holdRequest, makeWorkOrder, refuse } from "./support/service";
 
 /** Time that is on its way, its sheet closed. */
 async function sendTime(page: Page) {
@@ -58,6 +58,26 @@ test('"Done" goes on where an answer was lost that the app sends again by itself
   await expect
     .poll(() => getArrived(service, id))
     .toMatchObject({ status: "DONE", rows: { Replaced: ['["Belt","Oil"]'] } });
+});
+
+/** Presses "Done" while the answer to the only step is on its way. */
+async function pressDoneWhileSaving(page: Page) {
+  await getRow(page, /^Start Procedure/).click();
+  await field(getTop(page), "Remark").fill("Worn");
+  const fill = await holdRequest(page, "mutation FillWorkOrderFormValue(", () => goBack(page));
+  await radio(getTop(page), "Done").click();
+  await expect(text(page, /Updating/)).toBeVisible();
+  return fill;
+}
+
+test('an answer that is refused while "Done" waits for it is told once', async ({ page, service }) => {
+  await openInspection(page, service, { type: "TEXT", label: "Remark" });
+  const fill = await pressDoneWhileSaving(page);
+  await refuse(service, "FillWorkOrderFormValue");
+  await fill.continue();
+  await closeAlert(page, "Error updating “Remark”: Not today.");
+  await expect(text(page, /Updating/)).toBeHidden();
+  await expect(getAlert(page)).toBeHidden();
 });
 
 test('without a line, "Done" asks about time that has no answer', async ({ page, service }) => {
