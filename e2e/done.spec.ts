@@ -4,7 +4,7 @@ import { checkbox, field, getAlert, getRow, getTop, group, radio, text } from ".
 import { goOffline, signInForOfflineWork } from "./support/connection";
 import { getArrived } from "./support/offlineWork";
 import { closeAlert, goBack, press, signInToTab } from "./support/screen";
-import { getLoggedTime, holdRequest, makeWorkOrder, refuse } from "./support/service";
+import { getLoggedTime, holdRequest, makeWorkOrder, refuse, setStatus } from "./support/service";
 
 /** Time that is on its way, its sheet closed. */
 async function sendTime(page: Page) {
@@ -77,6 +77,16 @@ test('an answer that is refused while "Done" waits for it is told once', async (
   await fill.continue();
   await closeAlert(page, "Error updating “Remark”: Not today.");
   await expect(text(page, /Updating/)).toBeHidden();
+  await expect(getAlert(page)).toBeHidden();
+});
+
+test('"Done" says nothing where a colleague was faster', async ({ page, service }) => {
+  const id = await openInspection(page, service, { type: "TEXT", label: "Remark" });
+  const fill = await pressDoneWhileSaving(page);
+  await setStatus(service, id, "DONE");
+  await expect(radio(getTop(page), "Done")).toBeChecked();
+  await fill.continue();
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Remark: ["Worn"] });
   await expect(getAlert(page)).toBeHidden();
 });
 

@@ -220,7 +220,10 @@ export function useStatusChange({
         return stands() ? showErrorAlert(withScreen(`${markDone}: ${t("notSavedYet")}`)) : undefined;
       }
       // The answers are in the cache before they are on the screen.
-      form = readLatest()?.form ?? form;
+      const latest = readLatest();
+      // A colleague was faster, and the status shows it.
+      if (latest?.status === IWorkOrderStatus.Done) return;
+      form = latest?.form ?? form;
     }
     if (!stands()) return;
     const retry = () => {
