@@ -3,7 +3,7 @@ import { expect, type Service, test } from "./fixture";
 import { checkbox, field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
 import { goOffline, signInForOfflineWork } from "./support/connection";
 import { getArrived } from "./support/offlineWork";
-import { closeAlert, goBack, press, signInToTab } from "./support/screen";
+import { answer, closeAlert, goBack, makeTextFile, pickFile, press, signInToTab } from "./support/screen";
 import { getLoggedTime, holdRequest, makeWorkOrder, refuse, setStatus } from "./support/service";
 
 /** Time that is on its way, its sheet closed. */
@@ -88,6 +88,27 @@ test('"Done" says nothing where a colleague was faster', async ({ page, service 
   await fill.continue();
   await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Remark: ["Worn"] });
   await expect(getAlert(page)).toBeHidden();
+});
+
+test('a photo that is added while "Done" stops the timer arrives in its step', async ({ page, service }) => {
+  const id = await openInspection(page, service, { type: "FILE", label: "Belt" });
+  await getRow(page, /^Start Procedure/).click();
+  await press(page, "Start Timer");
+  await expect(page.getByRole("timer")).toContainText(/[1-9]/);
+  await goBack(page);
+  await radio(getTop(page), "Done").click();
+  const time = await holdRequest(page, "mutation CreateWorkOrderTime(", () => answer(page, "Mark as Done"));
+  await getRow(page, /^Start Procedure/).click();
+  await service.control("fail", { name: "upload", how: "hang" });
+  await press(page, "Add picture/file");
+  await pickFile(page, "My Files", makeTextFile("belt.txt"));
+  await time.continue();
+  await expect.poll(() => getLoggedTime(service, id)).toBeGreaterThan(0);
+  await page.waitForTimeout(1000);
+  await service.control("release");
+  await expect
+    .poll(() => getArrived(service, id))
+    .toMatchObject({ status: "DONE", rows: { Belt: ["belt.txt"] } });
 });
 
 test('without a line, "Done" asks about time that has no answer', async ({ page, service }) => {

@@ -84,6 +84,11 @@ export function useStatusChange({
   const readLatest = () =>
     client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder;
 
+  const getFiles = () => getDelayedValues(workOrder.id).files.rows.flatMap(([, held]) => held);
+  const isBeingFilled = () =>
+    getDelayedValues(workOrder.id).underWay.size > 0 ||
+    getFiles().some(({ localId }) => getUploadProgress(localId) !== undefined);
+
   /** Shows the change as under way if this takes long. */
   function follow<Result>(run: Promise<Result>, delay = UPDATING_DELAY): Promise<Result> {
     const timeout = setTimeout(() => setUpdating(true), delay);
@@ -139,6 +144,8 @@ export function useStatusChange({
         const isLogged = await follow(timer.stop());
         if (underWay.get(workOrder.id) === status) underWay.delete(workOrder.id);
         if (!isLogged || !stands()) return;
+        // The person may have answered more meanwhile, or added a photo.
+        if (isBeingFilled()) return void finish(withScreen);
       }
       const isChanged = await (isOffline
         ? updatePending(workOrder.id, { status })
@@ -183,10 +190,8 @@ export function useStatusChange({
     );
 
   /** Lets what was added arrive first, be it parts, time or answers: a work order that is done takes no more. */
-  async function confirmDone(): Promise<{ success: true } | void> {
+  async function confirmDone(withScreen: (text: string) => string): Promise<{ success: true } | void> {
     if (underWay.get(workOrder.id) === IWorkOrderStatus.Done) return;
-    // It may ask once the person looks at another work order.
-    const withScreen = rememberScreen();
     const stands = chooseStatus(workOrder.id);
     onBanner(null);
     const rows = workOrder.form?.rows ?? [];
@@ -195,9 +200,6 @@ export function useStatusChange({
     const failedBefore = new Map(answers.failed);
     // The connection may be back since.
     if (!isOffline && findFailed()) await follow(sendUnsavedAnswers([answers]));
-    const { files, retryUploads } = answers;
-    const getFiles = () => files.rows.flatMap(([, held]) => held);
-    const isUploading = () => getFiles().some(({ localId }) => getUploadProgress(localId) !== undefined);
     // Offline answers and files wait on the device, as the status does.
     let { form } = workOrder;
     if (!isOffline) {
@@ -213,7 +215,7 @@ export function useStatusChange({
           return stands() ? showError({ errorMessage }) : undefined;
         }
         // The person may have answered more meanwhile.
-      } while (answers.underWay.size > 0 || isUploading());
+      } while (isBeingFilled());
       // Whoever has gone offline meanwhile completes the work order there.
       if (isOfflineMode(store.getState())) {
         const markDone = t("work-orders-details::actions.markDone");
@@ -227,7 +229,7 @@ export function useStatusChange({
     }
     if (!stands()) return;
     const retry = () => {
-      retryUploads();
+      answers.retryUploads();
       goToProcedure();
     };
     if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry, withScreen))) return;
@@ -263,8 +265,10 @@ export function useStatusChange({
       ]);
   }
 
-  /** The app may end while this waits for the last answers and files. */
-  const finish = () => noteUntilAnswered(confirmDone());
+  /** The app may end while this waits for the last answers and files, and the person look at another work order. */
+  function finish(withScreen = rememberScreen()) {
+    return noteUntilAnswered(confirmDone(withScreen));
+  }
 
   return {
     // A press isn't ignored while an earlier one waits: it replaces that one.
