@@ -480,6 +480,24 @@ test("a trigger's own procedure asks for another meter, and comes back in the ed
   await see(page, "Work Order Triggers");
 });
 
+test("a trigger takes a procedure only once each of its readings has a meter", async ({ page, service }) => {
+  await openMeters(page, service);
+  await getRow(page, /^Lift Rides/).click();
+  await startTrigger(page, "is above", "10", "Inspect the lift");
+  await press(page, /Add Procedure/);
+  await getInSheet(page, /Select|Use/).click();
+  await text(page, "Yearly Boiler Service").click();
+  await pressInBar(page, "Create");
+  await see(page, "1 Meter is missing in the Procedure.");
+  await getRow(page, /^Yearly Boiler Service/).click();
+  await getRow(page, /Select.* Meter/).click();
+  await getTop(page).getByRole("radio", { name: "Pool Water" }).click();
+  await pressInBar(page, "Save Field");
+  await pressInBar(page, "Done");
+  await pressInBar(page, "Create");
+  await see(page, "When Meter Reading is above 10 cycles");
+});
+
 test("a procedure that is taken out of a new trigger after a lost answer is gone", async ({
   page,
   service,

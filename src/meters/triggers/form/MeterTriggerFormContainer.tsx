@@ -1,6 +1,6 @@
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import type { Meter } from "#/meters/details/Meter";
 import { getTriggerErrors } from "#/meters/triggers/form/getTriggerErrors";
 import { MeterTriggerFormView } from "#/meters/triggers/form/MeterTriggerFormView";
@@ -12,6 +12,7 @@ import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { SectionSeparator } from "#/ui/rows/Section";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
+import { findMeterError } from "#/workorders/shared/form/procedureOfDraft";
 
 interface Props {
   componentId: string;
@@ -33,15 +34,15 @@ export function MeterTriggerFormContainer({
   defaultTemplate,
   onSubmit,
 }: Props) {
-  const { t } = useTranslation();
+  const { t, labels } = useTexts();
   const values = getShownValues(drafts.trigger, defaultTrigger);
-  const { title, clientAttachments } = getShownValues(drafts.template, defaultTemplate);
+  const { title, clientAttachments, inputForm } = getShownValues(drafts.template, defaultTemplate);
   const { getError } = useEntityForm({
     componentId,
     submitButtonId: "SubmitMeterTriggerForm",
     isEdit: mode === "edit",
     attachments: clientAttachments,
-    errors: getTriggerErrors(t, values, title),
+    errors: { ...getTriggerErrors(t, values, title), inputForm: findMeterError(t, labels, inputForm) },
     onSubmit,
   });
 
@@ -63,7 +64,7 @@ export function MeterTriggerFormContainer({
           formId={drafts.templateFormId}
           form={drafts.template}
           defaultForm={defaultTemplate}
-          errors={{ title: getError("title") }}
+          errors={{ title: getError("title"), inputForm: getError("inputForm") }}
           onChange={drafts.onChangeTemplate}
         />
       </FormScrollView>

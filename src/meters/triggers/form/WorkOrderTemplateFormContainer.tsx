@@ -17,7 +17,7 @@ interface Props {
   formId: string;
   form: WorkOrderFormDraft;
   defaultForm: WorkOrderFormDraft;
-  errors: { title?: string };
+  errors: { title?: string; inputForm?: string };
   onChange: (update: FormUpdate<WorkOrderFormDraft>) => void;
 }
 

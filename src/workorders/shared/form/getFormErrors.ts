@@ -3,7 +3,7 @@ import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import type { EntityKind, EntityLabels } from "#/i18n/entityLabels";
 import type { I18n } from "#/i18n/i18n";
 import { isValidRequiredWorkOrderField, type WorkOrderRequiredField } from "#/session/requiredFields";
-import { countMissingMeters } from "#/workorders/shared/form/procedureOfDraft";
+import { findMeterError } from "#/workorders/shared/form/procedureOfDraft";
 import type { WorkOrderFormErrors } from "#/workorders/shared/form/view/rowProps";
 
 interface Rules {
@@ -83,7 +83,6 @@ export function getFormErrors(form: WorkOrderFormDraft, rules: Rules): WorkOrder
   }
   if (!form.title?.trim())
     errors.title = t("work-orders-form::errors.title", { workOrder: labels.workOrder.toLowerCase() });
-  const count = rules.offered.procedure === false ? 0 : countMissingMeters(form.inputForm);
-  if (count > 0) errors.inputForm = t("work-orders-form::errors.meterMissing", { ...labels, count });
+  if (rules.offered.procedure !== false) errors.inputForm ??= findMeterError(t, labels, form.inputForm);
   return errors;
 }

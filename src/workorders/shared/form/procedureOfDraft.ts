@@ -1,10 +1,22 @@
 import { IFormRowType } from "#/data/schema.generated";
 import type { AttachedProcedure } from "#/data/store/workOrderForm";
+import type { EntityLabels } from "#/i18n/entityLabels";
+import type { Translate } from "#/i18n/Translate";
 
 type MaybeProcedure = AttachedProcedure | null | undefined;
 
 export const countMissingMeters = (procedure: MaybeProcedure): number =>
   procedure?.formItems?.filter(({ type, meter }) => type === IFormRowType.Meter && !meter).length ?? 0;
+
+/** Nobody could enter their readings. */
+export function findMeterError(
+  t: Translate,
+  labels: EntityLabels,
+  procedure: MaybeProcedure,
+): string | undefined {
+  const count = countMissingMeters(procedure);
+  return count > 0 ? t("work-orders-form::errors.meterMissing", { ...labels, count }) : undefined;
+}
 
 export const checkIfTemplateContainsFormItemsWithoutSelectedMeter = (procedure: MaybeProcedure): boolean =>
   countMissingMeters(procedure) > 0;
