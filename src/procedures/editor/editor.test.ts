@@ -92,7 +92,8 @@ test.for([
 });
 
 test.for([
-  [Radio, [""], ["A multiple choice field needs at least one option."]],
+  [Radio, [""], ["A multiple choice field or a checklist needs at least one option."]],
+  [Checklist, [""], ["A multiple choice field or a checklist needs at least one option."]],
   [Radio, ["Clear", ""], []],
   [Checklist, ["Rinse", "Dry", "Rinse "], ["Two options of a field can’t have the same name."]],
 ] as const)("a %s with the options %j", ([type, labels, errors]) => {

@@ -19,7 +19,7 @@ export function findOptionsError(t: Translate, { type, choices }: Partial<FormIt
   const names = getLabelledChoices(choices)?.map(({ label }) => label.trim()) ?? [];
   if (new Set(names).size < names.length) return t("procedures-form::errors.sameOptions");
   // A question without options can't be answered, and may keep its work order from being completed.
-  const isUnanswerable = type === IFormRowType.Radio && names.length === 0;
+  const isUnanswerable = !!type && TYPES_WITH_EDITABLE_CHOICES.includes(type) && names.length === 0;
   return isUnanswerable ? t("procedures-form::errors.options") : undefined;
 }
 

@@ -20,7 +20,7 @@ export const proceduresForm = {
     maxFieldCount: "Cannot exceed max number of fields permitted ({{maxFieldCount}}).",
     meter: "Please select a {{meter}}",
     meterNotSelected: "All {{meter}} fields must have a selected {{meter}}.",
-    options: "A multiple choice field needs at least one option.",
+    options: "A multiple choice field or a checklist needs at least one option.",
     procedureName: "{{procedure}} Name is required.",
     sameOptions: "Two options of a field can’t have the same name.",
   },

@@ -20,7 +20,7 @@ export const proceduresForm = {
     maxFieldCount: "No se puede superar el número máximo de campos permitidos ({{maxFieldCount}}).",
     meter: "Por favor, selecciona un {{meter}}",
     meterNotSelected: "Todos los campos de {{meter}} deben tener un {{meter}} seleccionado.",
-    options: "Un campo de selección múltiple necesita al menos una opción.",
+    options: "Un campo de selección múltiple o una lista de comprobación necesita al menos una opción.",
     procedureName: "El nombre de {{procedure}} es obligatorio.",
     sameOptions: "Dos opciones de un campo no pueden tener el mismo nombre.",
   },

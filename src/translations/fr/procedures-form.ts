@@ -21,7 +21,7 @@ export const proceduresForm = {
     meter: "Veuillez sélectionner un {{meter, lowercase}}",
     meterNotSelected:
       "Tous les champs de {{meter, lowercase}} doivent avoir un {{meter, lowercase}} sélectionné.",
-    options: "Un champ à choix multiple doit avoir au moins une option.",
+    options: "Un champ à choix multiple ou une liste de contrôle doit avoir au moins une option.",
     procedureName: "Le nom de la {{procedure, lowercase}} est requis.",
     sameOptions: "Deux options d’un champ ne peuvent pas avoir le même nom.",
   },
