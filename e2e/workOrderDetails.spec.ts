@@ -1210,6 +1210,19 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await expect(radio(page, "Done")).toBeChecked();
 });
 
+test("whoever counts parts while a colleague finishes the work order reads why they aren't saved", async ({
+  page,
+  service,
+}) => {
+  const id = await open(page, service, "Order new carbon filters");
+  await button(page, /^Parts/).click();
+  await text(page, "Pump Seal Kit").click();
+  await button(page, "Next").click();
+  await setStatus(service, id, "DONE");
+  await button(page, "Done").click();
+  await closeAlert(page, /while its status is .Done/);
+});
+
 test("what a colleague has counted or written, too, is shown before it is replaced", async ({
   page,
   service,

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import { getOtherForms } from "#/data/store/otherForm";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -16,6 +17,8 @@ import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { findOvertaken } from "#/ui/entities/findOvertaken";
+import { refuseDeleted } from "#/ui/entities/refuseDeleted";
+import { refuseInStatus } from "#/ui/entities/refuseInStatus";
 import { mergeAfterAttempts } from "#/ui/entities/mergeChanges";
 import { useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
@@ -133,6 +136,10 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
       const { data, error } = await refetch();
       const read = getWorkOrderFormParts(data?.workOrder?.parts);
       if (!read && error) throw error;
+      const { title, status, archivedAt, canChangeParts } = data?.workOrder ?? workOrder;
+      if (archivedAt) return refuseDeleted(title);
+      if (status === IWorkOrderStatus.Done && !canChangeParts)
+        return refuseInStatus(title, t("workOrders::status.done"));
       const latest = { parts: read ?? stored };
       const [base, sent, mine] = [{ parts: stored }, attempts.map((parts) => ({ parts })), { parts: rows }];
       const overtaken = findOvertaken(formKey, base, [...sent, mine], latest);
