@@ -17,6 +17,7 @@ import {
   ask,
   getAnswer,
   getSent,
+  holdAnswer,
   holdRequest,
   holdSubscriptions,
   loseAnswer,
@@ -344,6 +345,26 @@ test("what was added to a request while approving it is there again after anothe
   await press(page, "Create");
   await see(page, "Call Ann first.");
   await see(page, "Low Priority");
+});
+
+test("whoever has gone on from an approval that is on its way keeps the form that they fill in", async ({
+  page,
+  service,
+}) => {
+  await openAsAdministrator(page, service);
+  await text(page, "Dishwasher smells burnt").click();
+  await press(page, "Approve Request");
+  const approve = await holdAnswer(page, "mutation CreateWorkOrder(", () => press(page, "Create"));
+  await goBack(page);
+  await press(page, /^Asset/);
+  await pressInBar(page, "Edit");
+  const name = getTop(page).getByRole("textbox").first();
+  await name.fill("Dishwasher 2");
+  const approved = getAnswer(page, "mutation CreateWorkOrder(");
+  approve();
+  await approved;
+  await page.waitForTimeout(500);
+  await expect(name).toHaveValue("Dishwasher 2");
 });
 
 test("an approval that is corrected after its answer was lost changes the request's work order", async ({

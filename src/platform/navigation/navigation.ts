@@ -186,6 +186,12 @@ export const navigation = {
     return staying.length === 0 && !isElsewhere;
   },
 
+  /**
+   * Closes a screen that isn't locked while the answer is awaited. Whoever has opened something else from it meanwhile
+   * stays there, and may be typing.
+   */
+  closeIfShown: async (id: string): Promise<boolean> => !isScreenCovered(id) && navigation.close(id),
+
   /** Closes what lies on the component. */
   async popTo(id: string): Promise<void> {
     emitNavigationEvent("command", { name: "popTo", componentId: id });

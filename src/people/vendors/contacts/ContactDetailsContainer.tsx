@@ -68,7 +68,7 @@ function LoadedContact({
         : { success: true, data: null };
       if (run.success) {
         onSetContacts?.(contact, true);
-        await navigation.close(componentId);
+        await navigation.closeIfShown(componentId);
       }
       return run;
     },

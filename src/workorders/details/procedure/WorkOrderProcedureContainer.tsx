@@ -67,7 +67,7 @@ export function WorkOrderProcedureContainer({
     timer,
     onBanner: setBanner,
     goToOpenStep: walk.goToFirstUnfilledRow,
-    onCompleted: () => void navigation.close(componentId),
+    onCompleted: () => void navigation.closeIfShown(componentId),
   });
   const isPicking = useIsChoiceRunning();
   const markDone = () => {
