@@ -41,10 +41,10 @@ export function useEntryOptions<Given extends Entry>({
   const tellFailure = useTellFailure(setBanner);
 
   async function send(entry: Given) {
-    const run = await archive(entry, !entry.archivedAt, (failure) =>
+    setBanner(null);
+    await archive(entry, !entry.archivedAt, (failure) =>
       failure.refusal ? showMutationFailure(failure) : tellFailure(failure),
     );
-    if (run.success) setBanner(null);
   }
 
   function offer(entry: Given) {

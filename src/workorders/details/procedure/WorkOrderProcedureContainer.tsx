@@ -56,7 +56,6 @@ export function WorkOrderProcedureContainer({
     isOffline,
     focusedRowId: walk.focusedRowId,
     onFocusRow: walk.focusRow,
-    onBanner: setBanner,
     forgetRefused,
   });
   const timer = useWorkOrderTimer(workOrder, isOffline);

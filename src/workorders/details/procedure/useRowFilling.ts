@@ -9,7 +9,6 @@ import { keepRowFile } from "#/offline/shared/offlineRowFiles";
 import { mergeAnswers, mergeRow, takesAnswer } from "#/offline/shared/rowAnswers";
 import type { AttachmentOperation, FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
 import { finishTyping } from "#/procedures/shared/typing";
-import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import {
@@ -36,7 +35,6 @@ interface Options {
   isOffline: boolean;
   focusedRowId?: number;
   onFocusRow: (rowId: number) => void;
-  onBanner: (banner: BannerRecord | null) => void;
   forgetRefused: (rowId: number) => void;
 }
 
@@ -50,7 +48,6 @@ export function useRowFilling({
   isOffline,
   focusedRowId,
   onFocusRow,
-  onBanner,
   forgetRefused,
 }: Options) {
   const { t } = useTranslation();
@@ -61,7 +58,7 @@ export function useRowFilling({
   const tellFailure = useTellFailure(() => undefined);
   const { save, saveFiles } = isOffline
     ? getRowRecording(delayedValues)
-    : getRowSaving({ client, delayedValues, onSaved: () => onBanner(null), tellFailure });
+    : getRowSaving({ client, delayedValues, tellFailure });
 
   /** What was just recorded or heard of may not be drawn yet. */
   function readLatest(rowId: number) {
