@@ -41,6 +41,23 @@ test('"Done" waits for an answer that is given while it waits for time', async (
   await expect(getAlert(page)).toContainText("Corrective Action");
 });
 
+test('"Done" asks about another category that somebody is choosing for the timer', async ({
+  page,
+  service,
+}) => {
+  const { member } = service.people;
+  await makeWorkOrder(service, "Grease the crane", member);
+  await signInToTab(page, service, "Work Orders", member);
+  await text(page, "Grease the crane").click();
+  const time = await sendTime(page);
+  await press(page, "Start Timer");
+  await radio(getTop(page), "Done").click();
+  await page.getByRole("timer").click();
+  await radio(page, "Inspection Time").click();
+  await time.continue();
+  await expect(getAlert(page)).toContainText("Time");
+});
+
 test('"Done" goes on where an answer was lost that the app sends again by itself', async ({
   page,
   service,

@@ -23,7 +23,7 @@ export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "de
   attempt?: TimeAttempt;
 }
 
-/** A draft's id begins with the work order's. Only that of its stopwatch is "edit-stopwatch-" and this id. */
+/** A draft's id begins with the work order's: "Done" asks about those that aren't saved. */
 export const workOrderTimeForm = createFormSlice<WorkOrderTimeDraft>(
   "workOrderTimeForm",
   "WorkOrderTimeForm",

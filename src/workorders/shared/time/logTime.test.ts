@@ -96,7 +96,7 @@ test("a stopwatch is logged once in its own organization, though another is open
   const change = { type: IWorkOrderTimeType.Other, description: "Waiting" };
   store.dispatch(updateStopwatchState({ workOrderId, workOrderTimeForm: change }));
   // The next stopwatch mustn't be offered what was being written about this one.
-  const id = `edit-stopwatch-${workOrderId}`;
+  const id = `${workOrderId}-stopwatch`;
   store.dispatch(workOrderTimeForm.update({ id, form: { description: "Waiting for" } }));
   expect(await logStopwatch(workOrderId, "test")).toBe(true);
   expect(store.getState()).toMatchObject({ stopwatch: {}, workOrderTimeForm: {} });

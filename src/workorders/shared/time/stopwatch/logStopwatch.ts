@@ -17,7 +17,7 @@ export const useIsBeingLogged = (workOrderId: number): boolean =>
 const getStopwatch = (workOrderId: number): Stopwatch | undefined => store.getState().stopwatch[workOrderId];
 
 /** Of the sheet in which the stopwatch is described. */
-export const getStopwatchFormId = (workOrderId: number): string => `edit-stopwatch-${workOrderId}`;
+export const getStopwatchFormId = (workOrderId: number): string => `${workOrderId}-stopwatch`;
 
 /** Leaves alone another stopwatch that the work order has by now, perhaps the next person's. */
 function remove({ workOrderTimeForm: { workOrderId }, startTime }: Stopwatch): void {
