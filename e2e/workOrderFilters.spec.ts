@@ -179,6 +179,17 @@ test("filters that are saved or deleted late change nothing that the person has 
   await both;
   await getRow(page, "My Filters Select").click();
   await expect(getTop(page).getByRole("radio", { name: "Both" })).not.toBeChecked();
+
+  await getTop(page).getByRole("radio", { name: "Both" }).click();
+  await pressInBar(page, "More");
+  const release = await holdAnswer(page, "ArchiveSavedWorkOrderFilters", () =>
+    buttonWith(page, "Delete Both").click(),
+  );
+  const other = getTop(page).getByRole("radio", { name: "Later" });
+  await other.click();
+  release();
+  await see(page, /Both.* was deleted/);
+  await expect(other).toBeChecked();
 });
 
 test("filters that the device can't apply are left to the service, and no other rows show meanwhile", async ({

@@ -10,6 +10,7 @@ import { useTranslation } from "#/i18n/i18n";
 import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
@@ -52,6 +53,9 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
     onClearFilters();
   }
 
+  // Another one may be picked before the answer comes.
+  const isPicked = useMemoizedCallback((id: number) => picked?.id === id);
+
   async function archiveOrRestore({ id, label, archivedAt }: SavedFilter) {
     const { User, Organization } = IWorkOrderFiltersScope;
     const variables = {
@@ -67,7 +71,7 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
     Analytics.trackMutation("WorkOrderListSaveFilters.archive", variables);
     const name = t("work-orders-list-filters::savedFiltersLabel", { label });
     setBanner(BannerContainer.makeSuccess(archiveSuccess2(i18n, name, variables.archive)));
-    clear();
+    if (isPicked(id)) clear();
   }
 
   function getOptions(filter: SavedFilter) {
