@@ -12,7 +12,7 @@ import {
   takeSharedLink,
 } from "./support/onboardingSteps";
 import { answer, closeAlert, openTab, PICTURE, pickFile } from "./support/screen";
-import { ask, getInputs, loseTrack, refuse, releaseAnswer } from "./support/service";
+import { ask, getInputs, holdAnswer, loseTrack, refuse, releaseAnswer } from "./support/service";
 
 test("from the first screen to a shared first work order, with a restart on the way", async ({
   page,
@@ -192,7 +192,12 @@ test("several work orders: each has its own link, status and people", async ({ p
       .poll(async () => (await getInputs(service, "ChangeWorkOrderStatus")).at(-1).status)
       .not.toBe("DONE");
   });
-  await input.fill("Sweep the yard");
+  await input.fill("Sweep");
+  const release = await holdAnswer(page, "mutation CreateWorkOrder(", () => input.press("Enter"));
+  await input.press("Control+A");
+  await input.pressSequentially("Sweep the yard");
+  release();
+  await button(page, "Sweep").waitFor();
   await getInBar(page, "Done").click();
   await expectTabs(page);
   expect((await getInputs(service, "CreateWorkOrder")).at(-1).workOrder.title).toBe("Sweep the yard");

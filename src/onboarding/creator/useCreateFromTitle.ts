@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IOnboardingStep } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
@@ -23,6 +23,8 @@ export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent:
   const editWorkOrder = useEditWorkOrderMutation();
   const [title, setTitle] = useState("");
   const [errorText, setErrorText] = useState("");
+  /** Empty once the person has replaced it: the next title may begin with the same words. */
+  const sentTitle = useRef("");
 
   /**
    * Resolves to the new work order's id, or to undefined after a failure, which it shows. Until the field is cleared,
@@ -33,6 +35,7 @@ export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent:
       setErrorText(t("errors.title", { entity: labels.workOrder.toLowerCase() }));
       return undefined;
     }
+    sentTitle.current = title;
     Analytics.trackEvent(submitEvent);
     const workOrder = { title };
     const { workOrderId } = draft;
@@ -57,13 +60,15 @@ export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent:
     /** Removes the title that was sent from the field, but keeps what has been typed since. */
     clear() {
       setDraft({});
-      setTitle((typed) => (typed.startsWith(title) ? typed.slice(title.length) : typed));
+      const { length } = sentTitle.current;
+      setTitle((typed) => typed.slice(length));
     },
     input: {
       value: title,
       errorText,
       onChangeText(text: string) {
         setErrorText("");
+        if (!text.startsWith(sentTitle.current)) sentTitle.current = "";
         setTitle(text);
       },
     },
