@@ -61,7 +61,6 @@ type Row = IWorkOrderFormRowFragment;
 interface Options {
   client: ApolloClient;
   delayedValues: DelayedValues;
-  onSaved?: () => void;
   tellFailure?: (failure: { errorMessage: string }, show: () => void) => void;
 }
 
@@ -74,7 +73,7 @@ const leaveOutStored = (stored: Row | undefined, operations: AttachmentOperation
   );
 
 /** Sends a row's changes to the service. The row shows whether they are being saved or have failed. */
-export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Options) {
+export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
   const { workOrderId } = delayedValues;
 
   /** An error sends nothing, nor does null: the service has it. `onArrived` is called before the next change leaves. */
@@ -93,9 +92,7 @@ export function getRowSaving({ client, delayedValues, onSaved, tellFailure }: Op
     const fill = sendInTurn(`WorkOrderFormRow:${rowId}`, async ({ after }) => {
       // What the row holds is known once the change before this one is answered.
       await after;
-      // Not sooner: a tap on the next row saves this one, and would miss if the rows moved up meanwhile.
       const run = await runSingleMutation(request(), {
-        onSuccess: onSaved,
         onError: null,
         mayBeCutOff: true,
         // Only the alert needs its name: the field and the banner lie on the work order's own screens.
