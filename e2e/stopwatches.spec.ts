@@ -10,14 +10,15 @@ import {
   toStoredState,
 } from "./fixture";
 import { getStored } from "./support/connection";
-import { button, buttonWith, checkbox, getAlert, getTop, radio, tab, text } from "./support/find";
-import { answer, goBack, openTab, pickFile, PICTURE, press, seeAnywhere } from "./support/screen";
+import { button, buttonWith, checkbox, field, getAlert, getTop, radio, tab, text } from "./support/find";
+import { answer, closeAlert, goBack, openTab, pickFile, PICTURE, press, seeAnywhere } from "./support/screen";
 import {
   ask,
   findOpenWorkOrder,
   getInputs,
   getLoggedTime,
   makeWorkOrder,
+  refuse,
   setStatus,
 } from "./support/service";
 
@@ -194,8 +195,8 @@ test("time on a work order that a colleague has deleted can be given up", async 
   await expect(page.getByRole("timer")).toBeHidden();
 });
 
-/** Somebody who sees only their own work orders hands one over, which waits for a photo. Resolves its id. */
-async function handOver(page: Page, service: Service): Promise<number> {
+/** As somebody who sees only their own work orders, with a stopwatch running. Resolves its id. */
+async function openOwn(page: Page, service: Service): Promise<number> {
   const { member } = service.people;
   const { me } = await ask(service, "{ me { id } }", {}, member);
   const input = `{ userId: ${me.id}, permissions: { workOrderViewAll: DENY } }`;
@@ -205,6 +206,18 @@ async function handOver(page: Page, service: Service): Promise<number> {
   // It pushes the rows down when it comes.
   await text(page, "Find it faster").waitFor();
   await buttonWith(page, /Grease the crane.*Requested by/).click();
+  return id;
+}
+
+async function giveToColleague(page: Page): Promise<void> {
+  await press(page, "Edit", /^Assign to/);
+  for (const name of ["Marco Silva", "Grace Okafor"]) await checkbox(page, name).click();
+  await press(page, "Done", "Update");
+}
+
+/** It waits for a photo. Resolves the work order's id. */
+async function handOver(page: Page, service: Service): Promise<number> {
+  const id = await openOwn(page, service);
   await tab(getTop(page), /Comments/i).click();
   await service.control("fail", { name: "upload", how: "hang" });
   await press(page, "My Photos");
@@ -212,9 +225,7 @@ async function handOver(page: Page, service: Service): Promise<number> {
   await pickFile(page, "My Photos", PICTURE);
   await press(page, "Done", "Send");
   await tab(getTop(page), "Details").click();
-  await press(page, "Edit", /^Assign to/);
-  for (const name of ["Marco Silva", "Grace Okafor"]) await checkbox(page, name).click();
-  await press(page, "Done", "Update");
+  await giveToColleague(page);
   await expect.poll(() => getLoggedTime(service, id)).toBe(1800);
   return id;
 }
@@ -232,6 +243,38 @@ test("whoever sees only their own work orders hands one over with their time, an
     `{ workOrder(id: ${id}) { comments { thread { data { __typename } } } } }`,
   );
   expect(workOrder.comments.thread.data).toContainEqual({ __typename: "UserImageMessage" });
+});
+
+test("whoever sees only their own work orders first saves their costs and comment, then hands one over", async ({
+  page,
+  service,
+}) => {
+  const id = await openOwn(page, service);
+  await press(page, /^Other Costs/, "Next");
+  await field(page, "Cost").fill("3");
+  await refuse(service, "CreateWorkOrderExpenditure");
+  await press(page, "Done");
+  await closeAlert(page);
+  await press(page, "Back", "Cancel");
+  await tab(getTop(page), /Comments/i).click();
+  await field(getTop(page), /comment/i).fill("The key is in the shed");
+  await tab(getTop(page), "Details").click();
+  await giveToColleague(page);
+  await closeAlert(page, "Other Costs, Comments: Not saved yet");
+
+  await goBack(page);
+  await press(page, /^Other Costs/);
+  await answer(page, "Continue Draft");
+  await press(page, "Next", "Done");
+  await expect(button(page, /^Other Costs/)).toContainText("1 entry");
+  await tab(getTop(page), /Comments/i).click();
+  await press(page, "Send");
+  await tab(getTop(page), "Details").click();
+  await press(page, "Edit");
+  await answer(page, "Continue Draft");
+  await press(page, "Update");
+  const query = `{ workOrder(id: ${id}) { assignees { __typename ... on User { firstName } } } }`;
+  await expect.poll(async () => JSON.stringify(await ask(service, query))).toMatch(/Grace/);
 });
 
 test("a completion goes, unasked, before a hand-over that waits for a photo", async ({ page, service }) => {

@@ -6,12 +6,8 @@ import { rememberScreen } from "#/data/graphql/places";
 import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
-import { hasUnsavedDraft, takenDrafts } from "#/data/store/createFormSlice";
 import { isOffline as isOfflineMode } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
-import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
-import { workOrderForm } from "#/data/store/workOrderForm";
-import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderProcedure } from "#/layouts/workOrders";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
@@ -33,7 +29,8 @@ import { describeFailure } from "#/workorders/details/procedure/rowChanges";
 import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
-import { hasUnsavedParts, whenPartsSaved } from "#/workorders/shared/partsEdit";
+import { getUnsaved } from "#/workorders/shared/getUnsaved";
+import { whenPartsSaved } from "#/workorders/shared/partsEdit";
 import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 import { chooseStatus } from "#/workorders/shared/status/chooseStatus";
 import { getStatusChange } from "#/workorders/shared/status/getStatusChange";
@@ -162,20 +159,6 @@ export function useStatusChange({
     else void navigation.push(activeStack(getTree())?.id ?? componentId, procedure);
   }
 
-  /** What couldn't be saved: once the work order is done, a technician can't enter it any more. */
-  function getUnsaved(): string[] {
-    // Without a line, what is being saved may well fail.
-    const known = isOffline ? {} : { beingSaved: takenDrafts };
-    const hasDraft = ({ name }: { name: string }) =>
-      hasUnsavedDraft(store.getState(), [name], workOrder.id, known);
-    return [
-      hasUnsavedParts(workOrder) && labels.parts,
-      hasDraft(workOrderTimeForm) && t("componentLabels.time"),
-      hasDraft(workOrderExpenditureForm) && t("titles.otherCosts"),
-      hasDraft(workOrderForm) && t("titles.details"),
-    ].filter((title) => title !== false);
-  }
-
   const askAboutUnsaved = (unsaved: string[], withScreen: (text: string) => string) =>
     new Promise<boolean>((resolve) =>
       showAlert(
@@ -244,7 +227,7 @@ export function useStatusChange({
         return showError({ errorMessage, title }, () => showErrorAlert(errorMessage, undefined, title));
       }
       // Asked last: until then there is nothing to decide.
-      const unsaved = getUnsaved();
+      const unsaved = getUnsaved(workOrder);
       if (unsaved.length > 0 && !(await askAboutUnsaved(unsaved, withScreen))) return;
       void changeStatus(IWorkOrderStatus.Done, withScreen);
       return { success: true } as const;

@@ -25,6 +25,7 @@ import { losesSight } from "#/workorders/shared/form/edit/losesSight";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 import { getWorkOrderForm, joinDates } from "#/workorders/shared/form/getWorkOrderForm";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
+import { getUnsaved } from "#/workorders/shared/getUnsaved";
 import { sendLast } from "#/workorders/shared/sendLast";
 import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
 
@@ -64,6 +65,9 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
           if (fresh?.workOrder?.archivedAt) return refuseDeleted(fresh.workOrder.title);
           if (fresh?.workOrder?.status === IWorkOrderStatus.Done && !fresh.workOrder.canEdit)
             return refuseInStatus(fresh.workOrder.title, t("workOrders::status.done"));
+          const unsaved = isHandedOver ? getUnsaved(fresh?.workOrder ?? workOrder, { isHandedOver }) : [];
+          if (unsaved.length > 0)
+            return { error: new Overtaken(t("notSavedYet"), `${unsaved.join(", ")}: ${t("notSavedYet")}`) };
           const stored = fresh?.workOrder ? getWorkOrderForm(fresh.workOrder) : defaultForm;
           const changes = getUpdateObject(draft, stored);
           // Somebody has removed the due date, without which there is neither a start nor a schedule.
