@@ -637,7 +637,7 @@ test("a completion asks about time and costs that couldn't be saved, but not onc
   await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
 });
 
-test("a completion asks about a correction of time that was refused, until the time is deleted", async ({
+test("a completion and a cancellation tell of a correction of time that was refused, until the time is deleted", async ({
   page,
   service,
 }) => {
@@ -665,6 +665,9 @@ test("a completion asks about a correction of time that was refused, until the t
   await complete();
   await expect(getAlert(page)).toContainText(/Time.*may not have arrived/);
   await answer(page, "Cancel");
+  await chooseOption(page, "Cancel Work Order");
+  await expect(getAlert(page)).toContainText("Time: Not saved yet");
+  await answer(page, "Back");
   await press(page, /^Time/, "My Time", /^3h 0m/, "Delete");
   await answer(page, "Delete");
   await expect(text(getTop(page), /^3h/)).toHaveCount(0);

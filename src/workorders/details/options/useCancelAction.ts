@@ -8,14 +8,13 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { Action } from "#/ui/sheets/useActions";
 import { CancelWorkOrderDocument } from "#/workorders/details/options/CancelWorkOrder.generated";
+import { getUnsaved } from "#/workorders/shared/getUnsaved";
 import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
 /** Ends a work order without doing it. If it repeats, only this occurrence is skipped. */
-export function useCancelAction(
-  { id: workOrderId, title: workOrderName, recurrence }: DetailedWorkOrder,
-  timer: WorkOrderTimer,
-): Action {
+export function useCancelAction(workOrder: DetailedWorkOrder, timer: WorkOrderTimer): Action {
+  const { id: workOrderId, title: workOrderName, recurrence } = workOrder;
   const { t, labels } = useTexts();
   const [mutate] = useZLMutation(CancelWorkOrderDocument);
   const { submit } = useSubmission();
@@ -36,10 +35,12 @@ export function useCancelAction(
 
   return {
     text,
-    onPress: () =>
-      showAlert(t("titles.confirm"), question, [
+    onPress() {
+      const unsaved = getUnsaved(workOrder).map((title) => `${title}: ${t("notSavedYet")}`);
+      showAlert(t("titles.confirm"), [...unsaved, question].join("\n"), [
         { text: t("actions.back"), style: "cancel" },
         { text, style: "destructive", onPress: () => void submit(cancel) },
-      ]),
+      ]);
+    },
   };
 }
