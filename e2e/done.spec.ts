@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
-import { checkbox, field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
+import { button, checkbox, field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
 import { goOffline, signInForOfflineWork } from "./support/connection";
 import { getArrived } from "./support/offlineWork";
 import { answer, closeAlert, goBack, makeTextFile, pickFile, press, signInToTab } from "./support/screen";
@@ -126,6 +126,24 @@ test('a photo that is added while "Done" stops the timer arrives in its step', a
   await expect
     .poll(() => getArrived(service, id))
     .toMatchObject({ status: "DONE", rows: { Belt: ["belt.txt"] } });
+});
+
+test('a photo that fails while "Done" is being sent can still go to the comments', async ({
+  page,
+  service,
+}) => {
+  await openInspection(page, service, { type: "FILE", label: "Belt" });
+  await radio(getTop(page), "Done").click();
+  const done = await holdRequest(page, "mutation ChangeWorkOrderStatus(", () => answer(page, "Mark as Done"));
+  await getRow(page, /^View Procedure/).click();
+  await service.control("fail", { name: "upload", how: "status", status: 500 });
+  await press(page, "Add picture/file");
+  await pickFile(page, "My Files", makeTextFile("belt.txt"));
+  await text(page, /Upload failed/).waitFor();
+  await done.continue();
+  await expect(button(page, "Add picture/file")).toBeHidden();
+  await text(page, /Upload failed/).click();
+  await closeAlert(page, "added to the comments");
 });
 
 test('without a line, "Done" asks about time that has no answer', async ({ page, service }) => {

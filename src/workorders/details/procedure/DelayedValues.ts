@@ -252,9 +252,10 @@ export class DelayedValues {
     this.removedFiles.filter(rowId, isLeft);
   };
 
-  /** Whoever goes on without the files that failed doesn't want them later. */
-  dropFailedUploads = (): void => {
-    for (const [rowId] of this.files.rows) this.files.filter(rowId, ({ status }) => status !== "CANCELLED");
+  /** Whoever goes on without the files that failed doesn't want them later. Others may have failed since. */
+  dropFailedUploads = (asked: Files): void => {
+    for (const [rowId] of this.files.rows)
+      this.files.filter(rowId, (file) => file.status !== "CANCELLED" || !asked.includes(file));
   };
 
   /** Failed uploads begin again when their rows are next drawn. */

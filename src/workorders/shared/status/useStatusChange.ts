@@ -144,10 +144,7 @@ export function useStatusChange({
         // The person may have answered more meanwhile, or added a photo.
         if (isBeingFilled()) return void finish(withScreen);
       }
-      const isChanged = await (isOffline
-        ? updatePending(workOrder.id, { status })
-        : send(status, withScreen));
-      if (isDone && isChanged) getDelayedValues(workOrder.id).dropFailedUploads();
+      return isOffline ? updatePending(workOrder.id, { status }) : send(status, withScreen);
     },
   );
 
@@ -215,7 +212,8 @@ export function useStatusChange({
       answers.retryUploads();
       goToProcedure();
     };
-    if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry, withScreen))) return;
+    const files = getFiles();
+    if (hasFailedUpload(files) && !(await askAboutFailedUploads(retry, withScreen))) return;
     const title = withScreen(t("work-orders-details::alerts.stepsIncompleteTitle"));
     const markDone = async () => {
       const failed = findFailed();
@@ -229,7 +227,9 @@ export function useStatusChange({
       // Asked last: until then there is nothing to decide.
       const unsaved = getUnsaved(workOrder);
       if (unsaved.length > 0 && !(await askAboutUnsaved(unsaved, withScreen))) return;
-      void changeStatus(IWorkOrderStatus.Done, withScreen);
+      void changeStatus(IWorkOrderStatus.Done, withScreen).then(
+        (isChanged) => isChanged && answers.dropFailedUploads(files),
+      );
       return { success: true } as const;
     };
     // What was just typed may still be on its way to the device's memory, or have a fault, which `markDone` tells.
