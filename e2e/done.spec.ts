@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { button, checkbox, field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
 import { goOffline, signInForOfflineWork } from "./support/connection";
-import { getArrived } from "./support/offlineWork";
+import { fillRow, getArrived } from "./support/offlineWork";
 import { answer, closeAlert, goBack, makeTextFile, pickFile, press, signInToTab } from "./support/screen";
 import { getLoggedTime, holdRequest, makeWorkOrder, refuse, setStatus } from "./support/service";
 
@@ -144,6 +144,18 @@ test('a photo that fails while "Done" is being sent can still go to the comments
   await expect(button(page, "Add picture/file")).toBeHidden();
   await text(page, /Upload failed/).click();
   await closeAlert(page, "added to the comments");
+});
+
+test('a failed "Done" is forgotten once the procedure is marked as done', async ({ page, service }) => {
+  const id = await openInspection(page, service, { type: "TEXT", label: "Remark" });
+  await fillRow(service, id, "Remark", 'value: "Worn"');
+  await refuse(service, "ChangeWorkOrderStatus");
+  await radio(getTop(page), "Done").click();
+  await expect(page.getByRole("alert")).toContainText("Not today.");
+  await getRow(page, /^View Procedure/).click();
+  await press(page, "Mark as Done");
+  await expect(radio(getTop(page), "Done")).toBeChecked();
+  await expect(page.getByRole("alert")).toBeHidden();
 });
 
 test('without a line, "Done" asks about time that has no answer', async ({ page, service }) => {

@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
 import { rememberScreen } from "#/data/graphql/places";
@@ -77,6 +77,12 @@ export function useStatusChange({
   const [isUpdating, setUpdating] = useState(false);
   const [isCelebrating, setCelebrating] = useState(false);
   const showError = useTellFailure(onBanner);
+
+  // A "Done" that failed here may work on another screen. The status doesn't tell: it changes before the service answers.
+  const clearBanner = useEffectEvent(() => onBanner(null));
+  useEffect(() => {
+    if (workOrder.completedAt) clearBanner();
+  }, [workOrder.completedAt]);
 
   const readLatest = () =>
     client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder;
