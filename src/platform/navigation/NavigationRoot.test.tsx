@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { catchDrawingErrors } from "#/app/screens/catchDrawingErrors";
 import { logger } from "#/outside/logger";
 import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
-import { getTree, navigation } from "#/platform/navigation/navigation";
+import { getTree, isScreenOpen, navigation } from "#/platform/navigation/navigation";
 import { NavigationRoot } from "#/platform/navigation/NavigationRoot";
 import { registerComponent } from "#/platform/navigation/registry";
 import type { ComponentProps, NavigationOptions } from "#/platform/navigation/types";
@@ -121,6 +121,18 @@ test("whoever has gone to another tab while a form was saved isn't led on, but a
   await run(() => navigation.mergeOptions("tabs", { bottomTabs: { currentTabId: "second-tab" } }));
   expect(await navigation.close("form")).toBe(false);
   expect(await navigation.close("picker", { waitsForReturn: true })).toBe(true);
+});
+
+test("a finished screen closes behind another tab, where it would offer the same once more, but not under a form", async () => {
+  await run(() => navigation.setRoot(tabs));
+  await run(() => navigation.push("first", screen("template")));
+  await run(() => navigation.push("template", screen("form")));
+  await run(() => navigation.closeIfOnTop("template"));
+  expect(isScreenOpen("form")).toBe(true);
+  await run(() => navigation.goBack());
+  await run(() => navigation.mergeOptions("tabs", { bottomTabs: { currentTabId: "second-tab" } }));
+  await run(() => navigation.closeIfOnTop("template"));
+  expect(isScreenOpen("template")).toBe(false);
 });
 
 const titled = (text: string) => ({ topBar: { title: { text } } });

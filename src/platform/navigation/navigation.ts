@@ -188,9 +188,10 @@ export const navigation = {
 
   /**
    * Closes a screen that isn't locked while the answer is awaited. Whoever has opened something else from it meanwhile
-   * stays there, and may be typing.
+   * stays there, and may be typing. In another tab it closes, too: left there, it would offer the same once more.
    */
-  closeIfShown: async (id: string): Promise<boolean> => !isScreenCovered(id) && navigation.close(id),
+  closeIfOnTop: async (id: string): Promise<boolean> =>
+    findStack(tree, id)?.screens.at(-1)?.id === id && navigation.close(id),
 
   /** Closes what lies on the component. */
   async popTo(id: string): Promise<void> {

@@ -66,7 +66,7 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
         formId: getApprovalFormId(workRequest.id),
         loadDraft,
         async onDone({ id }) {
-          if (await navigation.closeIfShown(componentId)) showOnWorkOrdersTab(getWorkOrderDetails(id));
+          if (await navigation.closeIfOnTop(componentId)) showOnWorkOrdersTab(getWorkOrderDetails(id));
         },
       }),
     );

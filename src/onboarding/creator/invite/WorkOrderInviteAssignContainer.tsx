@@ -48,7 +48,7 @@ export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Pro
     if (!hasWorkOrder) return;
     void assigning.submit(async () => {
       Analytics.trackEvent(`${TAG}::AssignWorkOrder`);
-      if (await addAssignees(workOrderId, users)) await navigation.closeIfShown(componentId);
+      if (await addAssignees(workOrderId, users)) await navigation.closeIfOnTop(componentId);
     });
   }
 

@@ -37,7 +37,7 @@ export function useMembershipActions(componentId: string, profile: Profile, orga
             source: "profile",
           });
         else Analytics.trackMutation("organization.removeUser", input);
-        void navigation.closeIfShown(componentId);
+        void navigation.closeIfOnTop(componentId);
       },
     });
   }

@@ -68,7 +68,7 @@ function LoadedContact({
         : { success: true, data: null };
       if (run.success) {
         onSetContacts?.(contact, true);
-        await navigation.closeIfShown(componentId);
+        await navigation.closeIfOnTop(componentId);
       }
       return run;
     },

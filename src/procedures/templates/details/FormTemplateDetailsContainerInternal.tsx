@@ -57,7 +57,7 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
     const run = await runSingleMutation(copyTemplate(input), {
       requires: "form",
     });
-    if (!run.success || !(await navigation.closeIfShown(componentId))) return;
+    if (!run.success || !(await navigation.closeIfOnTop(componentId))) return;
     if (run.data.form) await pushOnTab(HOME_TAB_ID.TAB_SETTINGS, getFormTemplateDetails(run.data.form.id));
   }
 

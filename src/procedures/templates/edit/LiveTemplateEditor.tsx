@@ -73,7 +73,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
     );
     // Closing takes the banner away, perhaps before anybody has read it.
     if (errors.length > 0) showErrorAlert([...new Set(errors)]);
-    if (ofFields.length === 0) await navigation.closeIfShown(componentId);
+    if (ofFields.length === 0) await navigation.closeIfOnTop(componentId);
   }
 
   useNavigationButtonPress(() => void submit(finish), componentId, DONE_BUTTON_ID);

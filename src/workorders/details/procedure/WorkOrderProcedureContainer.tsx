@@ -66,7 +66,7 @@ export function WorkOrderProcedureContainer({
     timer,
     onBanner: setBanner,
     goToOpenStep: walk.goToFirstUnfilledRow,
-    onCompleted: () => void navigation.closeIfShown(componentId),
+    onCompleted: () => void navigation.closeIfOnTop(componentId),
   });
   const isPicking = useIsChoiceRunning();
   const markDone = () => {
