@@ -481,8 +481,34 @@ test("a trigger's own procedure asks for another meter, and comes back in the ed
 });
 
 test("a trigger takes a procedure only once each of its readings has a meter", async ({ page, service }) => {
+  const { me } = await ask(
+    service,
+    `{ me { organization {
+      meters { data { id name } }
+      procedureTemplates(filters: { title: "Yearly Boiler Service" }) { data { id } }
+    } } }`,
+  );
+  const { meters, procedureTemplates } = me.organization;
+  const input = {
+    meterTrigger: {
+      meterId: meters.data.find(({ name }: { name: string }) => name === "Lift Rides").id,
+      condition: "IS_GREATER",
+      amount: 5,
+      name: "Older",
+    },
+    workOrderTemplate: { title: "Look at the lift" },
+    procedureTemplateId: procedureTemplates.data[0].id,
+  };
+  const create =
+    "mutation ($input: CreateMeterTriggerInput!) { createMeterTrigger(input: $input) { success } }";
+  await ask(service, create, { input });
   await openMeters(page, service);
   await getRow(page, /^Lift Rides/).click();
+  // One from before that rule can still be corrected.
+  await getRow(page, "Edit Older").click();
+  await field(getTop(page), "Value").fill("7");
+  await pressInBar(page, "Update");
+  await see(page, "When Meter Reading is above 7 cycles");
   await startTrigger(page, "is above", "10", "Inspect the lift");
   await press(page, /Add Procedure/);
   await getInSheet(page, /Select|Use/).click();

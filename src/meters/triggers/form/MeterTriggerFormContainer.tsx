@@ -36,13 +36,17 @@ export function MeterTriggerFormContainer({
 }: Props) {
   const { t, labels } = useTexts();
   const values = getShownValues(drafts.trigger, defaultTrigger);
-  const { title, clientAttachments, inputForm } = getShownValues(drafts.template, defaultTemplate);
+  const { title, clientAttachments } = getShownValues(drafts.template, defaultTemplate);
   const { getError } = useEntityForm({
     componentId,
     submitButtonId: "SubmitMeterTriggerForm",
     isEdit: mode === "edit",
     attachments: clientAttachments,
-    errors: { ...getTriggerErrors(t, values, title), inputForm: findMeterError(t, labels, inputForm) },
+    errors: {
+      ...getTriggerErrors(t, values, title),
+      // What is stored already keeps nobody from correcting a figure.
+      inputForm: findMeterError(t, labels, drafts.template.inputForm),
+    },
     onSubmit,
   });
 
