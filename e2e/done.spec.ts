@@ -87,14 +87,18 @@ async function pressDoneWhileSaving(page: Page) {
   return fill;
 }
 
-test('an answer that is refused while "Done" waits for it is told once', async ({ page, service }) => {
+test('"Done" says each time that an answer is refused: nobody may notice the banner', async ({
+  page,
+  service,
+}) => {
   await openInspection(page, service, { type: "TEXT", label: "Remark" });
-  const fill = await pressDoneWhileSaving(page);
-  await refuse(service, "FillWorkOrderFormValue");
-  await fill.continue();
-  await closeAlert(page, "Error updating “Remark”: Not today.");
-  await expect(text(page, /Updating/)).toBeHidden();
-  await expect(getAlert(page)).toBeHidden();
+  await getRow(page, /^Start Procedure/).click();
+  for (const words of ["Worn", "Worn out"]) {
+    await refuse(service, "FillWorkOrderFormValue");
+    await field(getTop(page), "Remark").fill(words);
+    await press(page, "Mark as Done");
+    await closeAlert(page);
+  }
 });
 
 test('"Done" says nothing where a colleague was faster', async ({ page, service }) => {

@@ -183,7 +183,6 @@ export function useStatusChange({
     const rows = workOrder.form?.rows ?? [];
     const answers = getDelayedValues(workOrder.id);
     const findFailed = () => rows.find(({ id }) => answers.get(id)?.state === "ERRORED");
-    const failedBefore = new Map(answers.failed);
     // The connection may be back since.
     if (!isOffline && findFailed()) await follow(sendUnsavedAnswers([answers]));
     // Offline answers and files wait on the device, as the status does.
@@ -224,8 +223,6 @@ export function useStatusChange({
     const markDone = async () => {
       const failed = findFailed();
       if (failed) {
-        // One that failed while this waited was told then.
-        if (answers.banners.some(({ rowId }) => !failedBefore.has(rowId))) return;
         const errorMessage = describeFailure(failed, answers.get(failed.id)?.errorText);
         // Its banner may be in sight already: the press would seem to do nothing.
         return showError({ errorMessage, title }, () => showErrorAlert(errorMessage, undefined, title));
