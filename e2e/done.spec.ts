@@ -1,10 +1,10 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { button, checkbox, field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
 import { goOffline, signInForOfflineWork } from "./support/connection";
 import { fillRow, getArrived } from "./support/offlineWork";
 import { answer, closeAlert, goBack, makeTextFile, pickFile, press, signInToTab } from "./support/screen";
-import { getLoggedTime, holdRequest, makeWorkOrder, refuse, setStatus } from "./support/service";
+import { getInputs, getLoggedTime, holdRequest, makeWorkOrder, refuse, setStatus } from "./support/service";
 
 /** Time that is on its way, its sheet closed. */
 async function sendTime(page: Page) {
@@ -99,6 +99,40 @@ test('"Done" says each time that an answer is refused: nobody may notice the ban
     await press(page, "Mark as Done");
     await closeAlert(page);
   }
+});
+
+test('"Done" counts while the work order is still being reopened', async ({ page, service }) => {
+  const id = await openInspection(page, service, { type: "TEXT", label: "Remark" });
+  await setStatus(service, id, "DONE");
+  await expect(radio(getTop(page), "Done")).toBeChecked();
+  await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang" });
+  await radio(getTop(page), "Open").click();
+  await radio(getTop(page), "Done").click();
+  await answer(page, "Mark as Done");
+  await service.control("release");
+  await expect
+    .poll(async () => (await getInputs(service, "ChangeWorkOrderStatus")).at(-1).status)
+    .toBe("DONE");
+});
+
+test('"Done" asks about a photo that has failed, though a colleague was faster', async ({
+  page,
+  service,
+}) => {
+  const id = await openInspection(page, service, { type: "FILE", label: "Belt" });
+  await getRow(page, /^Start Procedure/).click();
+  const upload = new Promise<Route>((hold) => void page.route(/api\/uploads/, hold));
+  await press(page, "Add picture/file");
+  await pickFile(page, "My Files", makeTextFile("belt.txt"));
+  const request = await upload;
+  await goBack(page);
+  await radio(getTop(page), "Done").click();
+  await expect(text(page, /Updating/)).toBeVisible();
+  await setStatus(service, id, "DONE");
+  await expect(radio(getTop(page), "Done")).toBeChecked();
+  await request.fulfill({ status: 413 });
+  await answer(page, "Continue");
+  await expect(getAlert(page)).toBeHidden();
 });
 
 test('"Done" says nothing where a colleague was faster', async ({ page, service }) => {

@@ -87,6 +87,12 @@ export function useStatusChange({
   const readLatest = () =>
     client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder;
 
+  /** This screen may have closed since, and shows no more what another one has sent. */
+  function isSet(status: IWorkOrderStatus): boolean {
+    const latest = underWay.get(workOrder.id) ?? (isOffline ? undefined : readLatest()?.status);
+    return status === (latest ?? workOrder.status);
+  }
+
   const getFiles = () => getDelayedValues(workOrder.id).files.rows.flatMap(([, held]) => held);
   const isBeingFilled = () =>
     getDelayedValues(workOrder.id).underWay.size > 0 ||
@@ -132,13 +138,8 @@ export function useStatusChange({
   // An alert may be answered long after it was opened, and must not act on the work order as it was then.
   const changeStatus = useMemoizedCallback(
     async (status: IWorkOrderStatus, withScreen: (text: string) => string = rememberScreen()) => {
-      // This screen may have closed since, and shows no more what another one has sent.
-      const isSet = () => {
-        const latest = underWay.get(workOrder.id) ?? (isOffline ? undefined : readLatest()?.status);
-        return status === (latest ?? workOrder.status);
-      };
       const stands = chooseStatus(workOrder.id);
-      if (isSet()) return;
+      if (isSet(status)) return;
       const isDone = status === IWorkOrderStatus.Done;
       triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
       if (isDone && timer.isActive) {
@@ -207,10 +208,7 @@ export function useStatusChange({
         return stands() ? showErrorAlert(withScreen(`${markDone}: ${t("notSavedYet")}`)) : undefined;
       }
       // The answers are in the cache before they are on the screen.
-      const latest = readLatest();
-      // A colleague was faster, and the status shows it.
-      if (latest?.status === IWorkOrderStatus.Done) return;
-      form = latest?.form ?? form;
+      form = readLatest()?.form ?? form;
     }
     if (!stands()) return;
     const retry = () => {
@@ -219,6 +217,8 @@ export function useStatusChange({
     };
     const files = getFiles();
     if (hasFailedUpload(files) && !(await askAboutFailedUploads(retry, withScreen))) return;
+    // A colleague was faster, and the status shows it.
+    if (isSet(IWorkOrderStatus.Done)) return;
     const title = withScreen(t("work-orders-details::alerts.stepsIncompleteTitle"));
     const markDone = async () => {
       const failed = findFailed();
