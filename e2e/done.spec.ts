@@ -16,9 +16,9 @@ async function sendTime(page: Page) {
   return time;
 }
 
-/** Opens a work order whose procedure has one step. Resolves its id. */
-async function openInspection(page: Page, service: Service, row: object): Promise<number> {
-  const id = await makeWorkOrder(service, "Inspect the crane", undefined, [row]);
+/** Opens a work order whose procedure has these steps. Resolves its id. */
+async function openInspection(page: Page, service: Service, ...rows: object[]): Promise<number> {
+  const id = await makeWorkOrder(service, "Inspect the crane", undefined, rows);
   await signInToTab(page, service, "Work Orders", service.people.admin);
   await page.getByRole("searchbox").fill("Inspect");
   await text(page, "Inspect the crane").click();
@@ -146,7 +146,12 @@ test('"Done" says nothing where a colleague was faster', async ({ page, service 
 });
 
 test('a photo that is added while "Done" stops the timer arrives in its step', async ({ page, service }) => {
-  const id = await openInspection(page, service, { type: "FILE", label: "Belt" });
+  const id = await openInspection(
+    page,
+    service,
+    { type: "FILE", label: "Belt" },
+    { type: "TEXT", label: "Remark" },
+  );
   await getRow(page, /^Start Procedure/).click();
   await press(page, "Start Timer");
   await expect(page.getByRole("timer")).toContainText(/[1-9]/);

@@ -148,8 +148,8 @@ export function useStatusChange({
         const isLogged = await follow(timer.stop());
         if (underWay.get(workOrder.id) === status) underWay.delete(workOrder.id);
         if (!isLogged || !stands()) return;
-        // The person may have answered more meanwhile, or added a photo.
-        if (isBeingFilled()) return void finish(withScreen);
+        // The person may have answered more meanwhile, or added a photo. They have said whether steps may be missing.
+        if (!isOffline && isBeingFilled()) return void finish(withScreen, true);
       }
       return isOffline ? updatePending(workOrder.id, { status }) : send(status, withScreen);
     },
@@ -177,7 +177,10 @@ export function useStatusChange({
     );
 
   /** Lets what was added arrive first, be it parts, time or answers: a work order that is done takes no more. */
-  async function confirmDone(withScreen: (text: string) => string): Promise<{ success: true } | void> {
+  async function confirmDone(
+    withScreen: (text: string) => string,
+    mayLackSteps: boolean,
+  ): Promise<{ success: true } | void> {
     if (underWay.get(workOrder.id) === IWorkOrderStatus.Done) return;
     const stands = chooseStatus(workOrder.id);
     onBanner(null);
@@ -240,7 +243,7 @@ export function useStatusChange({
       ...row,
       value: getShownTexts(answers.get(row.id)).value ?? row.value,
     }));
-    if (findFailed() || getUnfilledRows(shown).length === 0) return markDone();
+    if (mayLackSteps || findFailed() || getUnfilledRows(shown).length === 0) return markDone();
     const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: goToProcedure };
     if (workOrder.mustFillAllFieldsInProcedure)
       showAlert(title, t("work-orders-details::alerts.youNeedToFillAllSteps", labels), [takeMeThere]);
@@ -252,8 +255,8 @@ export function useStatusChange({
   }
 
   /** The app may end while this waits for the last answers and files, and the person look at another work order. */
-  function finish(withScreen = rememberScreen()) {
-    return noteUntilAnswered(confirmDone(withScreen));
+  function finish(withScreen = rememberScreen(), mayLackSteps = false) {
+    return noteUntilAnswered(confirmDone(withScreen, mayLackSteps));
   }
 
   return {
