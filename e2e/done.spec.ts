@@ -145,32 +145,6 @@ test('"Done" says nothing where a colleague was faster', async ({ page, service 
   await expect(getAlert(page)).toBeHidden();
 });
 
-test('a photo that is added while "Done" stops the timer arrives in its step', async ({ page, service }) => {
-  const id = await openInspection(
-    page,
-    service,
-    { type: "FILE", label: "Belt" },
-    { type: "TEXT", label: "Remark" },
-  );
-  await getRow(page, /^Start Procedure/).click();
-  await press(page, "Start Timer");
-  await expect(page.getByRole("timer")).toContainText(/[1-9]/);
-  await goBack(page);
-  await radio(getTop(page), "Done").click();
-  const time = await holdRequest(page, "mutation CreateWorkOrderTime(", () => answer(page, "Mark as Done"));
-  await getRow(page, /^Start Procedure/).click();
-  await service.control("fail", { name: "upload", how: "hang" });
-  await press(page, "Add picture/file");
-  await pickFile(page, "My Files", makeTextFile("belt.txt"));
-  await time.continue();
-  await expect.poll(() => getLoggedTime(service, id)).toBeGreaterThan(0);
-  await page.waitForTimeout(1000);
-  await service.control("release");
-  await expect
-    .poll(() => getArrived(service, id))
-    .toMatchObject({ status: "DONE", rows: { Belt: ["belt.txt"] } });
-});
-
 test('a photo that fails while "Done" is being sent can still go to the comments', async ({
   page,
   service,

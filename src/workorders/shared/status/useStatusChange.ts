@@ -93,11 +93,6 @@ export function useStatusChange({
     return status === (latest ?? workOrder.status);
   }
 
-  const getFiles = () => getDelayedValues(workOrder.id).files.rows.flatMap(([, held]) => held);
-  const isBeingFilled = () =>
-    getDelayedValues(workOrder.id).underWay.size > 0 ||
-    getFiles().some(({ localId }) => getUploadProgress(localId) !== undefined);
-
   /** Shows the change as under way if this takes long. */
   function follow<Result>(run: Promise<Result>, delay = UPDATING_DELAY): Promise<Result> {
     const timeout = setTimeout(() => setUpdating(true), delay);
@@ -148,8 +143,6 @@ export function useStatusChange({
         const isLogged = await follow(timer.stop());
         if (underWay.get(workOrder.id) === status) underWay.delete(workOrder.id);
         if (!isLogged || !stands()) return;
-        // The person may have answered more meanwhile, or added a photo. They have said whether steps may be missing.
-        if (!isOffline && isBeingFilled()) return void finish(withScreen, true);
       }
       return isOffline ? updatePending(workOrder.id, { status }) : send(status, withScreen);
     },
@@ -177,16 +170,17 @@ export function useStatusChange({
     );
 
   /** Lets what was added arrive first, be it parts, time or answers: a work order that is done takes no more. */
-  async function confirmDone(
-    withScreen: (text: string) => string,
-    mayLackSteps: boolean,
-  ): Promise<{ success: true } | void> {
+  async function confirmDone(): Promise<{ success: true } | void> {
     if (underWay.get(workOrder.id) === IWorkOrderStatus.Done) return;
+    // It may ask once the person looks at another work order.
+    const withScreen = rememberScreen();
     const stands = chooseStatus(workOrder.id);
     onBanner(null);
     const rows = workOrder.form?.rows ?? [];
     const answers = getDelayedValues(workOrder.id);
     const findFailed = () => rows.find(({ id }) => answers.get(id)?.state === "ERRORED");
+    const getFiles = () => answers.files.rows.flatMap(([, held]) => held);
+    const isUploading = () => getFiles().some(({ localId }) => getUploadProgress(localId) !== undefined);
     // The connection may be back since.
     if (!isOffline && findFailed()) await follow(sendUnsavedAnswers([answers]));
     // Offline answers and files wait on the device, as the status does.
@@ -204,7 +198,7 @@ export function useStatusChange({
           return stands() ? showError({ errorMessage }) : undefined;
         }
         // The person may have answered more meanwhile.
-      } while (isBeingFilled());
+      } while (answers.underWay.size > 0 || isUploading());
       // Whoever has gone offline meanwhile completes the work order there.
       if (isOfflineMode(store.getState())) {
         const markDone = t("work-orders-details::actions.markDone");
@@ -243,7 +237,7 @@ export function useStatusChange({
       ...row,
       value: getShownTexts(answers.get(row.id)).value ?? row.value,
     }));
-    if (mayLackSteps || findFailed() || getUnfilledRows(shown).length === 0) return markDone();
+    if (findFailed() || getUnfilledRows(shown).length === 0) return markDone();
     const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: goToProcedure };
     if (workOrder.mustFillAllFieldsInProcedure)
       showAlert(title, t("work-orders-details::alerts.youNeedToFillAllSteps", labels), [takeMeThere]);
@@ -254,10 +248,8 @@ export function useStatusChange({
       ]);
   }
 
-  /** The app may end while this waits for the last answers and files, and the person look at another work order. */
-  function finish(withScreen = rememberScreen(), mayLackSteps = false) {
-    return noteUntilAnswered(confirmDone(withScreen, mayLackSteps));
-  }
+  /** The app may end while this waits for the last answers and files. */
+  const finish = () => noteUntilAnswered(confirmDone());
 
   return {
     // A press isn't ignored while an earlier one waits: it replaces that one.
