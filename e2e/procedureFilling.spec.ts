@@ -127,7 +127,8 @@ test("the press that ends the typing counts, also where an error line goes or co
   await text.fill("Wet");
   await text.blur();
   await expect(step(page, 2)).toContainText("No texts today.");
-  await text.fill("Dry");
+  // As fast as people type: a tap right after the error line came would count as aimed at what was there before.
+  await text.pressSequentially(" or dry", { delay: 80 });
   await option("FAIL").tap({ position: lower });
   await expect(option("FAIL")).toBeChecked();
   await expect(step(page, 2)).not.toContainText("No texts today.");
@@ -144,6 +145,43 @@ test("the press that ends the typing counts, also where an error line goes or co
   await expect
     .poll(async () => (await getSent(service, "FillWorkOrderFormValue")).at(-1)?.input.value)
     .toBe("Damp");
+});
+
+test("a tap doesn't answer the step that has just been pushed under the finger, unless by the person's own answer", async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  const workOrderId = await openProcedure(page, service, 10);
+  const item = (number: number, name: string) => step(page, number).getByRole("checkbox", { name });
+  await expect(item(5, "Left")).toBeVisible();
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  async function seeGrown(number: number, words: string) {
+    await expect(async () => {
+      await page.clock.runFor(20);
+      await expect(step(page, number)).toContainText(words, { timeout: 100 });
+    }).toPass();
+    // The app hears of the new height by a timer.
+    await page.clock.runFor(20);
+  }
+
+  await fillRow(service, workOrderId, "Step 4", 'value: "FAIL"');
+  await seeGrown(4, "You can upload a picture");
+  await item(5, "Left").tap();
+  await page.clock.runFor(400);
+  // Far enough from the first one not to make a double tap of both.
+  await item(5, "Right").tap({ position: { x: 20, y: 20 } });
+  await expect(item(5, "Right")).toBeChecked();
+  await expect(item(5, "Left")).not.toBeChecked();
+
+  await step(page, 9).getByRole("radio", { name: "PASS" }).tap();
+  await seeGrown(9, "Add note");
+  await refuse(service, "FillWorkOrderFormValue", "No items today.");
+  await item(10, "Left").tap();
+  await expect(item(10, "Left")).toBeChecked();
+  await seeGrown(10, "No items today.");
+  await step(page, 9).getByRole("radio", { name: "FAIL" }).tap();
+  await expect(step(page, 9).getByRole("radio", { name: "PASS" })).toBeChecked();
 });
 
 test("the steps below a failed one move when a file is picked for it, not when it has arrived", async ({

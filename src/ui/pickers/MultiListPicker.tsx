@@ -1,6 +1,7 @@
 import { type ReactNode, use, useEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { AIM_TIME } from "#/platform/controls/aimTime";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
@@ -21,8 +22,6 @@ import { RowLineContext } from "#/ui/rows/Rows";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 
 const THUMBNAIL_SIZE = 36;
-/** In milliseconds. Nobody who sees the rows move can aim anew any faster. */
-const AIM_TIME = 400;
 
 export interface PickerSection<Value> {
   title?: string;

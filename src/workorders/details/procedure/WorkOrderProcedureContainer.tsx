@@ -44,7 +44,7 @@ export function WorkOrderProcedureContainer({
   const scrollView = useRef<ScrollView>(null);
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const [isScrollNearBottom, setScrollNearBottom] = useState(false);
-  const { rowWindow, followScroll, scrollToRow, onRowLayout, onHeaderLayout } = useRowWindow(
+  const { rowWindow, hasJustGrown, followScroll, scrollToRow, onRowLayout, onHeaderLayout } = useRowWindow(
     rows,
     scrollView,
   );
@@ -102,6 +102,7 @@ export function WorkOrderProcedureContainer({
           componentId={componentId}
           rows={rows}
           rowWindow={rowWindow}
+          hasJustGrown={hasJustGrown}
           focusedRowId={walk.focusedRowId}
           skippedRows={walk.skippedRows}
           isReadOnly={isReadOnly}

@@ -19,11 +19,19 @@ interface SharedProps extends Omit<FillRowProps, "formItem"> {
 interface Props extends SharedProps {
   rows: readonly IWorkOrderFormRowFragment[];
   rowWindow: RowWindow;
+  hasJustGrown: (rowId: number) => boolean;
   focusedRowId?: number;
   skippedRows: ReadonlySet<number>;
 }
 
-export function WorkOrderProcedureRows({ rows, rowWindow, focusedRowId, skippedRows, ...shared }: Props) {
+export function WorkOrderProcedureRows({
+  rows,
+  rowWindow,
+  hasJustGrown,
+  focusedRowId,
+  skippedRows,
+  ...shared
+}: Props) {
   const [rowsWithFiles, setRowsWithFiles] = useState<ReadonlySet<number>>(
     () => new Set(shared.delayedValues.files.rows.map(([rowId]) => rowId)),
   );
@@ -43,19 +51,34 @@ export function WorkOrderProcedureRows({ rows, rowWindow, focusedRowId, skippedR
       !!shared.delayedValues.get(id),
   );
 
+  // A finger that is on its way by then was meant for another row. A failure moves all of them, by its banner; what the
+  // person's own answer moves has moved before they aim.
+  const isPushed = (row: IWorkOrderFormRowFragment) =>
+    rows.some(
+      ({ id }, place) =>
+        hasJustGrown(id) &&
+        (shared.delayedValues.get(id)?.errorText || (id !== focusedRowId && place < rows.indexOf(row))),
+    );
+
   return (
     <View>
       {slots.map((slot) =>
         "gap" in slot ? (
           <View key={`gap-${slot.firstId}`} style={{ height: slot.gap }} />
         ) : (
-          <Row
+          <View
             key={slot.row.id}
-            row={slot.row}
-            shared={{ ...shared, onHandleFiles }}
-            isFocused={slot.row.id === focusedRowId}
-            isSkipped={skippedRows.has(slot.row.id)}
-          />
+            onStartShouldSetResponderCapture={() => isPushed(slot.row)}
+            // Browsers click all the same.
+            onResponderRelease={(event) => event.preventDefault()}
+          >
+            <Row
+              row={slot.row}
+              shared={{ ...shared, onHandleFiles }}
+              isFocused={slot.row.id === focusedRowId}
+              isSkipped={skippedRows.has(slot.row.id)}
+            />
+          </View>
         ),
       )}
     </View>

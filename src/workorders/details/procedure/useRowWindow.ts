@@ -1,6 +1,7 @@
 import { type RefObject, useRef, useState } from "react";
 import { type LayoutChangeEvent, useWindowDimensions } from "react-native";
 import { ScrollView } from "#/ui/containers/ScrollView";
+import { AIM_TIME } from "#/platform/controls/aimTime";
 import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import {
   getRowRange,
@@ -26,6 +27,7 @@ export function useRowWindow(
   const screenHeight = useWindowDimensions().height;
   // Heights, not positions: browsers don't tell when a row above has pushed one down.
   const measured = useRef({ header: 0, rows: new Map<number, number>() });
+  const grownAt = useRef(new Map<number, number>());
   const wantedRowId = useRef<number>(undefined);
   const [rowWindow, setRowWindow] = useState<RowWindow>(() => ({
     ...getRowRange(rows, new Map(), 0, screenHeight),
@@ -55,15 +57,20 @@ export function useRowWindow(
   });
 
   const onRowLayout = useMemoizedCallback(({ nativeEvent: { layout } }: LayoutChangeEvent, rowId: number) => {
+    const { rows: heights } = measured.current;
+    if (layout.height > (heights.get(rowId) ?? Infinity)) grownAt.current.set(rowId, performance.now());
     // In a browser the rows of a covered screen have no height.
-    if (layout.height > 0) measured.current.rows.set(rowId, layout.height);
+    if (layout.height > 0) heights.set(rowId, layout.height);
     if (wantedRowId.current !== undefined)
       setTimeout(() => wantedRowId.current !== undefined && scrollToRow(wantedRowId.current));
   });
+
+  const hasJustGrown = (rowId: number) =>
+    performance.now() - (grownAt.current.get(rowId) ?? -Infinity) < AIM_TIME;
 
   function onHeaderLayout({ nativeEvent }: LayoutChangeEvent) {
     measured.current.header = nativeEvent.layout.height;
   }
 
-  return { rowWindow, followScroll, scrollToRow, onRowLayout, onHeaderLayout };
+  return { rowWindow, hasJustGrown, followScroll, scrollToRow, onRowLayout, onHeaderLayout };
 }
