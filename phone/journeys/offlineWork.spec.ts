@@ -162,6 +162,19 @@ test("what is assigned while the phone is in a dead spot is there in offline mod
   await phone.see("Grease the lift");
 });
 
+test("a whole day's work reaches the phone though it is pocketed at once", async ({ phone, service }) => {
+  for (let number = 1; number <= 12; number++)
+    await makeWorkOrder(service, `Check crane ${number}`, service.people.member);
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.see("Check crane 12");
+  await phone.setAppState("background");
+  const countCopies = () =>
+    new Set([...phone.device.files.values()].flatMap((file) => String(file).match(/Check crane \d+/g) ?? []))
+      .size;
+  await expect.poll(countCopies, { timeout: 20_000 }).toBe(12);
+});
+
 test("without a connection a screen offers offline mode, and one that can't follow leads back", async ({
   phone,
   service,

@@ -11,7 +11,7 @@ import {
 } from "#/offline/files/cachedFiles";
 import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
 import { withLatestAnswers } from "#/offline/shared/getLatestCopy";
-import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+import { callSoon } from "#/platform/device/callSoon";
 import { withLock } from "#/platform/storage/withLock";
 
 /** Their details and comments go out as one request. */
@@ -65,7 +65,7 @@ async function runNext(): Promise<void> {
   const wanted = jobs.filter((job) => job.isWanted());
   for (const job of jobs) job.settle(wanted.includes(job) ? run(job) : Promise.resolve());
   await Promise.allSettled(jobs.map(({ result }) => result));
-  if (wanted.length > 0) await timeoutPromise(PAUSE);
+  if (wanted.length > 0) await new Promise<void>((resolve) => void callSoon(resolve, PAUSE));
 }
 
 async function run({ organizationId, workOrderId: id, refreshComments, isWanted }: Job) {

@@ -7,6 +7,7 @@ import { watchSession } from "#/data/session";
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
 import { useIsConnectionExpensive } from "#/data/useZLNetworkState";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
+import { callSoon } from "#/platform/device/callSoon";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
 
@@ -58,17 +59,17 @@ export function useOfflineIncrementalCache(): CacheChoice | undefined {
   useEffect(() => {
     if (!isCachingIncrementally || !organizationId || !userId) return undefined;
     const round = () => void runRound({ organizationId, userId, cache });
-    let timer: ReturnType<typeof setTimeout>;
+    let cancelRound = () => {};
     function planRound() {
-      clearTimeout(timer);
+      cancelRound();
       // No longer than the interval: the clock may have been set back.
       const wait = Math.min(lastRound - Date.now(), 0) + SHORTEST_INTERVAL;
-      timer = setTimeout(round, Math.max(wait, FIRST_ROUND_DELAY));
+      cancelRound = callSoon(round, Math.max(wait, FIRST_ROUND_DELAY));
     }
     if (lastRound === 0) planRound();
     const removeListener = onConnectionBack(planRound);
     return () => {
-      clearTimeout(timer);
+      cancelRound();
       removeListener();
     };
   }, [isCachingIncrementally, organizationId, userId, cache]);

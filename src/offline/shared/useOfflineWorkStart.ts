@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { appActions } from "#/data/appActions";
 import { onConnectionBack } from "#/data/graphql/late/onConnectionBack";
 import { useIsOffline } from "#/data/store/offlineSettings";
+import { callSoon } from "#/platform/device/callSoon";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
@@ -25,14 +26,14 @@ export function useOfflineWorkStart(): void {
       const { resumeOfflineWork } = await loadCode(() => import("#/offline/resumeOfflineWork"));
       if (isShown && organizationId) await resumeOfflineWork(organizationId, () => getIsOffline());
     }
-    let timer = setTimeout(resume, DELAY);
+    let cancel = callSoon(resume, DELAY);
     const stopListening = onConnectionBack(() => {
-      clearTimeout(timer);
-      timer = setTimeout(resume, DELAY);
+      cancel();
+      cancel = callSoon(resume, DELAY);
     });
     return () => {
       isShown = false;
-      clearTimeout(timer);
+      cancel();
       stopListening();
     };
   }, [organizationId, userId]);
