@@ -39,7 +39,10 @@ test("a reading that was being typed when the app ended waits in its field", asy
   // A slip that was taken back doesn't.
   for (const text of ["D", ""]) await phone.type("Step 2", text);
   await phone.type("Step 3", "42");
+  await phone.setAppState("background");
   phone.start();
+  await phone.see("Your last change here may not have arrived. Please check.");
+  await phone.tap("OK");
   await tap(phone, "Audit of 10 steps", "Start Procedure");
   await phone.see("42");
   await fillRow(service, workOrderId, "Step 2", 'value: "Wet"');

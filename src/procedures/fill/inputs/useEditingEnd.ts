@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { afterRelease } from "#/platform/controls/afterRelease";
-import { addAppStateListener } from "#/platform/device/appState";
+import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
+import { addAppStateListener, waitUntilActive } from "#/platform/device/appState";
 import { onTypingDone, onTypingForsaken } from "#/procedures/shared/typing";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
@@ -24,7 +25,11 @@ export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: O
   });
   useDidMount(() => {
     const removers = [onTypingDone(saveTyped)];
-    if (savesWhenPutAway)
+    // If the system ends the app there, the next start says that something may not have arrived.
+    const noteTyped = () =>
+      isTypedIn.current && void noteUntilAnswered(waitUntilActive().then(() => ({ success: true })));
+    if (!savesWhenPutAway) removers.push(addAppStateListener(() => {}, noteTyped));
+    else
       removers.push(
         addAppStateListener(() => {}, saveTyped),
         onTypingForsaken(saveTyped),
