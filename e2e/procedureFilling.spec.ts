@@ -184,6 +184,23 @@ test("a tap doesn't answer the step that has just been pushed under the finger, 
   await expect(step(page, 9).getByRole("radio", { name: "PASS" })).toBeChecked();
 });
 
+test("steps that are answered in haste all count", async ({ page, service }) => {
+  await page.clock.install();
+  await openProcedure(page, service, 10);
+  const pass = step(page, 4).getByRole("radio", { name: "PASS" });
+  await expect(pass).toBeVisible();
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await pass.tap();
+  // Densely packed pixels: a row that is pushed down may be one higher there.
+  await page.addStyleTag({ content: '[role=group][aria-label="Step 3"] { margin-bottom: 1px }' });
+  for (const number of [5, 10]) {
+    await page.clock.runFor(100);
+    const item = step(page, number).getByRole("checkbox", { name: "Left" });
+    await item.tap();
+    await expect(item).toBeChecked();
+  }
+});
+
 test("the steps below a failed one move when a file is picked for it, not when it has arrived", async ({
   page,
   service,

@@ -1,4 +1,4 @@
-import { memo, useState } from "react";
+import { memo, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { shallowEqual } from "react-redux";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
@@ -51,13 +51,17 @@ export function WorkOrderProcedureRows({
       !!shared.delayedValues.get(id),
   );
 
+  // All that the person has answered, as whoever is in haste taps twice before the first tap has had its time.
+  const ownRows = useRef(new Set<number | undefined>());
+  useEffect(() => void ownRows.current.add(focusedRowId), [focusedRowId]);
+
   // A finger that is on its way by then was meant for another row. A failure moves all of them, by its banner; what the
   // person's own answer moves has moved before they aim.
   const isPushed = (row: IWorkOrderFormRowFragment) =>
     rows.some(
       ({ id }, place) =>
         hasJustGrown(id) &&
-        (shared.delayedValues.get(id)?.errorText || (id !== focusedRowId && place < rows.indexOf(row))),
+        (shared.delayedValues.get(id)?.errorText || (!ownRows.current.has(id) && place < rows.indexOf(row))),
     );
 
   return (

@@ -58,7 +58,8 @@ export function useRowWindow(
 
   const onRowLayout = useMemoizedCallback(({ nativeEvent: { layout } }: LayoutChangeEvent, rowId: number) => {
     const { rows: heights } = measured.current;
-    if (layout.height > (heights.get(rowId) ?? Infinity)) grownAt.current.set(rowId, performance.now());
+    // Rounded to whole pixels, a row that has only moved may be one higher.
+    if (layout.height > (heights.get(rowId) ?? Infinity) + 1) grownAt.current.set(rowId, performance.now());
     // In a browser the rows of a covered screen have no height.
     if (layout.height > 0) heights.set(rowId, layout.height);
     if (wantedRowId.current !== undefined)
