@@ -245,17 +245,26 @@ test("whoever sees only their own work orders hands one over with their time, an
   expect(workOrder.comments.thread.data).toContainEqual({ __typename: "UserImageMessage" });
 });
 
-test("whoever sees only their own work orders first saves their costs and comment, then hands one over", async ({
-  page,
-  service,
-}) => {
-  const id = await openOwn(page, service);
+async function seeHandedOver(service: Service, id: number): Promise<void> {
+  const query = `{ workOrder(id: ${id}) { assignees { __typename ... on User { firstName } } } }`;
+  await expect.poll(async () => JSON.stringify(await ask(service, query))).toMatch(/Grace/);
+}
+
+async function enterRefusedCost(page: Page, service: Service): Promise<void> {
   await press(page, /^Other Costs/, "Next");
   await field(page, "Cost").fill("3");
   await refuse(service, "CreateWorkOrderExpenditure");
   await press(page, "Done");
   await closeAlert(page);
   await press(page, "Back", "Cancel");
+}
+
+test("whoever sees only their own work orders first saves their costs and comment, then hands one over", async ({
+  page,
+  service,
+}) => {
+  const id = await openOwn(page, service);
+  await enterRefusedCost(page, service);
   await tab(getTop(page), /Comments/i).click();
   await field(getTop(page), /comment/i).fill("The key is in the shed");
   await tab(getTop(page), "Details").click();
@@ -273,8 +282,19 @@ test("whoever sees only their own work orders first saves their costs and commen
   await press(page, "Edit");
   await answer(page, "Continue Draft");
   await press(page, "Update");
-  const query = `{ workOrder(id: ${id}) { assignees { __typename ... on User { firstName } } } }`;
-  await expect.poll(async () => JSON.stringify(await ask(service, query))).toMatch(/Grace/);
+  await seeHandedOver(service, id);
+});
+
+test("a cost that can't be saved is told before a hand-over, but doesn't hold it up for ever", async ({
+  page,
+  service,
+}) => {
+  const id = await openOwn(page, service);
+  await enterRefusedCost(page, service);
+  await giveToColleague(page);
+  await closeAlert(page, "Other Costs: Not saved yet");
+  await press(page, "Update");
+  await seeHandedOver(service, id);
 });
 
 test("a completion goes, unasked, before a hand-over that waits for a photo", async ({ page, service }) => {

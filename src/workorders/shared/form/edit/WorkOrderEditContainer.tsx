@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { Overtaken } from "#/data/errors/errorKinds";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
@@ -45,6 +46,7 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
   const editWorkOrder = useEditWorkOrderMutation();
   const procedure = useProcedureChanges(workOrder, query);
   const defaultForm = getWorkOrderForm(workOrder);
+  const toldUnsaved = useRef("");
 
   const { form, onChangeForm, sendMerged } = useMergedDraft(
     draft,
@@ -66,8 +68,11 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
           if (fresh?.workOrder?.status === IWorkOrderStatus.Done && !fresh.workOrder.canEdit)
             return refuseInStatus(fresh.workOrder.title, t("workOrders::status.done"));
           const unsaved = isHandedOver ? getUnsaved(fresh?.workOrder ?? workOrder, { isHandedOver }) : [];
-          if (unsaved.length > 0)
+          // The next press goes over it: if a colleague has deleted the cost that it corrects, nobody can save it.
+          if (unsaved.length > 0 && unsaved.join() !== toldUnsaved.current) {
+            toldUnsaved.current = unsaved.join();
             return { error: new Overtaken(t("notSavedYet"), `${unsaved.join(", ")}: ${t("notSavedYet")}`) };
+          }
           const stored = fresh?.workOrder ? getWorkOrderForm(fresh.workOrder) : defaultForm;
           const changes = getUpdateObject(draft, stored);
           // Somebody has removed the due date, without which there is neither a start nor a schedule.
