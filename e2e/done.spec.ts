@@ -133,6 +133,8 @@ test('"Done" asks about a photo that has failed, though a colleague was faster',
   await request.fulfill({ status: 413 });
   await answer(page, "Continue");
   await expect(getAlert(page)).toBeHidden();
+  await getRow(page, /^View Procedure/).click();
+  await text(page, "No picture or file was uploaded").waitFor();
 });
 
 test('"Done" says nothing where a colleague was faster', async ({ page, service }) => {

@@ -215,7 +215,7 @@ export function useStatusChange({
     const files = getFiles();
     if (hasFailedUpload(files) && !(await askAboutFailedUploads(retry, withScreen))) return;
     // A colleague was faster, and the status shows it.
-    if (isSet(IWorkOrderStatus.Done)) return;
+    if (isSet(IWorkOrderStatus.Done)) return answers.dropFailedUploads(files);
     const title = withScreen(t("work-orders-details::alerts.stepsIncompleteTitle"));
     const markDone = async () => {
       const failed = findFailed();
