@@ -618,6 +618,39 @@ test("the form works on after a save that failed", async ({ page, service }) => 
   await expect(button(page, "Update")).toBeHidden();
 });
 
+test("a correction waits for the save before it, and so does the end of a schedule", async ({
+  page,
+  service,
+}) => {
+  await openEdit(page, service);
+  const description = page.getByPlaceholder("Add a description");
+  const isHeldBack = (words: string) =>
+    expect(
+      page.waitForRequest((it) => !!it.postData()?.includes(words), { timeout: 1000 }),
+    ).rejects.toThrow();
+  await description.fill("House 2");
+  const first = await holdRequest(page, '"House 2"', () => button(page, "Update").click());
+  await goBack(page);
+  await button(page, "Edit").click();
+  await description.fill("House 3");
+  await button(page, /^Schedule/).click();
+  await getSheet(page).getByText("Monthly").click();
+  await button(page, "Done").click();
+  await Promise.all([isHeldBack('"House 3"'), button(page, "Update").click()]);
+  const second = await holdRequest(page, '"House 3"', () => first.continue());
+  await goBack(page);
+  await Promise.all([isHeldBack('"recurrence":null'), chooseOption(page, "Stop Repeating")]);
+  await second.continue();
+  await expect(text(page, "Schedule", { exact: true })).toBeHidden();
+  await see(page, "House 3");
+  const id = await findWorkOrder(service, "Grease the crane");
+  const { workOrder } = await ask(
+    service,
+    `{ workOrder(id: ${id}) { description { text } recurrence { type } } }`,
+  );
+  expect(workOrder).toEqual({ description: { text: "House 3" }, recurrence: null });
+});
+
 test("what is changed after a lost answer reaches the work order, and a colleague's change stays", async ({
   page,
   service,

@@ -1,5 +1,6 @@
 import { equal } from "@wry/equality";
 import { Overtaken } from "#/data/errors/errorKinds";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import type { FormUpdate, Held } from "#/data/store/createFormSlice";
 import { i18n } from "#/i18n/i18n";
 import { findOvertaken } from "#/ui/entities/findOvertaken";
@@ -74,35 +75,40 @@ export function useMergedDraft<Values extends object, Data>(
     if (Object.entries(fields).every(isStored)) onChangeForm(null);
   });
 
-  const sendMerged = async <Answer>(
+  const sendMerged = <Answer>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
-  ): Promise<Answer | { error: Overtaken }> => {
-    const { data: fresh, error } = (await refetch?.()) ?? {};
-    const latest = getValues(fresh) ?? {};
-    const fields = { ...form, base: undefined, attempt: undefined };
-    const lists = Object.entries(fields).filter(([, value]) => Array.isArray(value));
-    // A list is sent whole: it would replace the stored one that the service has failed to read.
-    if (error && (!fresh || lists.some(([field]) => !Reflect.get(latest, field)))) throw error;
-    // Also where a colleague's change is shown first: what the person puts back after that is to be sent.
-    onChangeForm((old) => ({ ...old, attempt: [...attempts, fields] }));
-    const overtaken = findOvertaken(formKey, base, [...attempts, form], { ...stored, ...latest });
-    if (overtaken) {
-      onChangeForm((old) => ({ ...old, base: { ...old.base, ...overtaken.base } }));
-      return { error: overtaken.error };
-    }
-    const merged = mergeAfterAttempts<Values>(base, attempts, fields, lists.length > 0 ? latest : {});
-    // Each has taken out what the other had left there, and the form still shows the person's.
-    const emptied = lists.filter(
-      ([field, value]) =>
-        !equal(value, []) && !equal(value, Reflect.get(base, field)) && equal(Reflect.get(merged, field), []),
-    );
-    if (emptied.length > 0) {
-      const seen = Object.fromEntries(emptied.map(([field]) => [field, Reflect.get(latest, field)]));
-      onChangeForm((old) => ({ ...old, base: { ...old.base, ...seen } }));
-      return { error: new Overtaken(i18n.t("notSavedYet"), i18n.t("overtaken")) };
-    }
-    return send(merged, fresh);
-  };
+  ): Promise<Answer | { error: Overtaken }> =>
+    sendInTurn(formKey, async ({ after }) => {
+      // Whoever has left the form while it was saved may correct that in the next one.
+      await after;
+      const { data: fresh, error } = (await refetch?.()) ?? {};
+      const latest = getValues(fresh) ?? {};
+      const fields = { ...form, base: undefined, attempt: undefined };
+      const lists = Object.entries(fields).filter(([, value]) => Array.isArray(value));
+      // A list is sent whole: it would replace the stored one that the service has failed to read.
+      if (error && (!fresh || lists.some(([field]) => !Reflect.get(latest, field)))) throw error;
+      // Also where a colleague's change is shown first: what the person puts back after that is to be sent.
+      onChangeForm((old) => ({ ...old, attempt: [...attempts, fields] }));
+      const overtaken = findOvertaken(formKey, base, [...attempts, form], { ...stored, ...latest });
+      if (overtaken) {
+        onChangeForm((old) => ({ ...old, base: { ...old.base, ...overtaken.base } }));
+        return { error: overtaken.error };
+      }
+      const merged = mergeAfterAttempts<Values>(base, attempts, fields, lists.length > 0 ? latest : {});
+      // Each has taken out what the other had left there, and the form still shows the person's.
+      const emptied = lists.filter(
+        ([field, value]) =>
+          !equal(value, []) &&
+          !equal(value, Reflect.get(base, field)) &&
+          equal(Reflect.get(merged, field), []),
+      );
+      if (emptied.length > 0) {
+        const seen = Object.fromEntries(emptied.map(([field]) => [field, Reflect.get(latest, field)]));
+        onChangeForm((old) => ({ ...old, base: { ...old.base, ...seen } }));
+        return { error: new Overtaken(i18n.t("notSavedYet"), i18n.t("overtaken")) };
+      }
+      return send(merged, fresh);
+    });
 
   return { form: draft, onChangeForm: change, sendMerged };
 }

@@ -41,7 +41,11 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
     joinRule,
   );
   const { sendMerged: sendTemplate, onChangeForm: onChangeTemplate } = useMergedDraft(
-    { formKey: drafts.templateFormId, form: drafts.template, onChangeForm: drafts.onChangeTemplate },
+    {
+      formKey: `trigger-${meterTriggerId}/template`,
+      form: drafts.template,
+      onChangeForm: drafts.onChangeTemplate,
+    },
     triggerQuery,
     (data) => data.meterTrigger?.workOrderTemplate && getTemplateForm(data.meterTrigger.workOrderTemplate),
     joinProcedure,

@@ -1,4 +1,6 @@
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { workOrderForm } from "#/data/store/workOrderForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
@@ -22,7 +24,11 @@ export function useStopRepeatingAction(
 
   async function removeRecurrence() {
     Analytics.trackEvent(EVENT, { isLast: true });
-    const change = edit({ variables: { input: { workOrderId, workOrder: { recurrence: null } } } });
+    const variables = { input: { workOrderId, workOrder: { recurrence: null } } };
+    // Another schedule may be on its way from the form.
+    const change = sendInTurn(`${workOrderForm.name}/${workOrderId}`, (context) =>
+      edit({ variables, context }),
+    );
     await runSingleMutation(change, { addsTo: workOrderId });
   }
 
