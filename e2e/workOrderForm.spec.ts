@@ -651,6 +651,27 @@ test("a correction waits for the save before it, and so does the end of a schedu
   expect(workOrder).toEqual({ description: { text: "House 3" }, recurrence: null });
 });
 
+test("a schedule that was chosen before the next work order came isn't sent to the old one", async ({
+  page,
+  service,
+}) => {
+  await openEdit(page, service);
+  await button(page, /^Schedule/).click();
+  await getSheet(page).getByText("Monthly").click();
+  await button(page, "Done").click();
+  await expect(getSheet(page)).toBeHidden();
+  await page.getByPlaceholder("Add a description").fill("Use the new grease.");
+  const id = await findWorkOrder(service, "Grease the crane");
+  await setStatus(service, id, "DONE");
+  await setStatus(service, id, "OPEN");
+  await see(page, /go to the most recent/);
+  await button(page, "Update").click();
+  await see(page, "Use the new grease.");
+  await expect(button(page, "Update")).toBeHidden();
+  const { workOrder } = await ask(service, `{ workOrder(id: ${id}) { recurrence { type } } }`);
+  expect(workOrder.recurrence.type).toBe("DAILY");
+});
+
 test("what is changed after a lost answer reaches the work order, and a colleague's change stays", async ({
   page,
   service,

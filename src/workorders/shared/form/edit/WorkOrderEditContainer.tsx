@@ -74,7 +74,10 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
             return { error: new Overtaken(t("notSavedYet"), `${unsaved.join(", ")}: ${t("notSavedYet")}`) };
           }
           const stored = fresh?.workOrder ? getWorkOrderForm(fresh.workOrder) : defaultForm;
-          const changes = getUpdateObject(draft, stored);
+          const { last } = fresh?.workOrder ?? workOrder;
+          // Once there is a next work order, only that one's schedule counts, and the form no longer shows this one's.
+          const isLatest = !last || last.id === workOrderId;
+          const changes = getUpdateObject(isLatest ? draft : { ...draft, recurrence: undefined }, stored);
           // Somebody has removed the due date, without which there is neither a start nor a schedule.
           const { dueDate } = getShownValues(draft, stored);
           if (!dueDate?.date && (form.recurrence || (form.startHoursFromDueDate ?? -1) > 0))
