@@ -672,6 +672,18 @@ test("a schedule that was chosen before the next work order came isn't sent to t
   expect(workOrder.recurrence.type).toBe("DAILY");
 });
 
+test("a copy waits for an edit that is being saved", async ({ page, service }) => {
+  await openEdit(page, service);
+  const description = page.getByPlaceholder("Add a description");
+  await description.fill("Use the new grease.");
+  const edit = await holdRequest(page, "mutation EditWorkOrder(", () => button(page, "Update").click());
+  await goBack(page);
+  await chooseOption(page, "Copy to New Work Order");
+  await expect(getSheet(page)).toBeHidden();
+  await edit.continue();
+  await expect(description).toHaveValue("Use the new grease.");
+});
+
 test("what is changed after a lost answer reaches the work order, and a colleague's change stays", async ({
   page,
   service,

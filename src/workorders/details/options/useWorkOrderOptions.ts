@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { IWorkOrderStatus } from "#/data/schema.generated";
+import { whenAdded } from "#/data/graphql/runSingleMutation";
 import { useTexts } from "#/i18n/entityLabels";
 import { getOnboardingWorkOrderShareLink } from "#/layouts/onboarding";
 import {
@@ -55,6 +56,7 @@ export function useWorkOrderOptions(
   async function copy() {
     Analytics.trackEvent("WorkOrderDetails::Copy");
     if (workOrder.form) await whenProcedureSaved(workOrder.form.id);
+    await whenAdded(workOrderId);
     // What was saved last is in the cache before it is on the screen.
     const saved = client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrderId } });
     const copied = getWorkOrderForm(saved?.workOrder ?? workOrder);
