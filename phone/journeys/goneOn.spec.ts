@@ -1,7 +1,7 @@
 import type { Service } from "../../e2e/fixture";
-import { fillRow } from "../../e2e/support/offlineWork";
-import { makeWorkOrder } from "../../e2e/support/service";
-import { signIn, test } from "../fixture";
+import { fillRow, withStopwatch } from "../../e2e/support/offlineWork";
+import { ask, getSent, makeWorkOrder } from "../../e2e/support/service";
+import { expect, signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
 import { tap } from "../steps";
 
@@ -61,4 +61,25 @@ test('"Done" asks also about a photo whose upload fails while it waits for an an
   await phone.see(/Upload failed/);
   await service.control("release");
   await phone.see(/Do you want to continue without them/);
+});
+
+test("whoever sees only their own work orders hands one over though they lock the phone while their time is saved", async ({
+  phone,
+  service,
+}) => {
+  const { member } = service.people;
+  const { me } = await ask(service, "{ me { id } }", {}, member);
+  const input = `{ userId: ${me.id}, permissions: { workOrderViewAll: DENY } }`;
+  await ask(service, `mutation { editUserPermissions(input: ${input}) { success } }`);
+  const id = await makeWorkOrder(service, "Grease the crane", member);
+  await signIn(phone, service, member, withStopwatch(id));
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Grease the crane", "Edit", /^Assign to/, "Marco Silva", "Grace Okafor", "Done");
+  await service.control("fail", { name: "CreateWorkOrderTime", how: "hang" });
+  await phone.tap("Update");
+  await expect.poll(() => getSent(service, "CreateWorkOrderTime")).toHaveLength(1);
+  await phone.setAppState("background");
+  await service.control("release");
+  const query = `{ workOrder(id: ${id}) { assignees { __typename ... on User { firstName } } } }`;
+  await expect.poll(async () => JSON.stringify(await ask(service, query))).toMatch(/Grace/);
 });

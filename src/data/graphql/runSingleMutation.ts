@@ -9,7 +9,7 @@ import { ownChanges } from "#/data/graphql/ownChanges";
 import { rememberScreen } from "#/data/graphql/places";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { watchSession } from "#/data/session";
-import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+import { callSoon } from "#/platform/device/callSoon";
 
 /** What the service did: the record that the mutation answers with. */
 type ResponseOf<Data> = NonNullable<Data[Exclude<keyof Data, "__typename">]>;
@@ -76,7 +76,7 @@ export async function waitForChanges({
   if (!(await Promise.all(runs)).every(({ success }) => success)) return false;
   await uploads;
   // What waited for these leaves now, as "Done" does for the last answer to a procedure.
-  await timeoutPromise(100);
+  await new Promise<void>((resolve) => void callSoon(resolve, 100));
   return waitForChanges({ isReport });
 }
 

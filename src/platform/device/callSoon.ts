@@ -2,16 +2,20 @@ import { getAppState, isActive, onAppStateChange } from "#/platform/device/appSt
 
 /** Calls back after the delay, in milliseconds, or as soon as the app is put away: Android then runs no timers. */
 export function callSoon(callback: () => void, delay: number): () => void {
+  let isOver = false;
   function cancel(): void {
+    isOver = true;
     clearTimeout(timer);
     stopListening();
   }
   function run(): void {
+    if (isOver) return;
     cancel();
     callback();
   }
   const timer = setTimeout(run, delay);
   const stopListening = onAppStateChange((state) => !isActive(state) && run());
-  if (!isActive(getAppState())) void Promise.resolve().then(run);
+  // Only after what other promises lead to.
+  if (!isActive(getAppState())) globalThis.requestIdleCallback?.(run);
   return cancel;
 }
