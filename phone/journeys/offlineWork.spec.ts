@@ -175,6 +175,27 @@ test("a whole day's work reaches the phone though it is pocketed at once", async
   await expect.poll(countCopies, { timeout: 20_000 }).toBe(12);
 });
 
+test("a comment from a dead spot leaves at the next start though the phone is pocketed before the screen has loaded", async ({
+  phone,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Grease the lift", service.people.member);
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Grease the lift", "COMMENTS");
+  await phone.type(0, "It squeaks");
+  await phone.setOnline(false);
+  await phone.tap("Send");
+  await phone.see(/Failed|again/i);
+
+  phone.device.isOnline = true;
+  await service.control("fail", { name: "WorkOrderListQuery", how: "hang" });
+  phone.start();
+  await phone.see("Work Orders");
+  await phone.setAppState("background");
+  await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["It squeaks"]);
+});
+
 test("without a connection a screen offers offline mode, and one that can't follow leads back", async ({
   phone,
   service,

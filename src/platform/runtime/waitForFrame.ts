@@ -1,3 +1,5 @@
+import { callSoon } from "#/platform/device/callSoon";
+
 /** Longest wait, in milliseconds: a window in the background draws nothing. */
 const PATIENCE = 500;
 
@@ -11,5 +13,5 @@ export const waitForFrame = (): Promise<void> =>
       if (typeof requestIdleCallback === "function") requestIdleCallback(() => resolve());
       else setTimeout(resolve, AFTER_FRAME);
     });
-    setTimeout(resolve, PATIENCE);
+    callSoon(resolve, PATIENCE);
   });

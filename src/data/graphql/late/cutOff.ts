@@ -15,7 +15,7 @@ export async function noteUntilAnswered<Run extends { success: boolean } | void>
   const forget = () => store.dispatch(forgetUnanswered([id]));
   // The app may end before a failure or a question is seen. A page that is left fails its requests first.
   if (run && run.success) forget();
-  else void waitUntilActive().then(waitForFrame).then(forget);
+  else void waitUntilActive().then(waitForFrame).then(waitUntilActive).then(forget);
   return run;
 }
 
