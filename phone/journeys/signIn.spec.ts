@@ -78,6 +78,22 @@ test("a build without any keys starts, signs in and out, and leaves the outside 
   await phone.see("Try for Free");
 });
 
+test("whoever has looked for the code in another app can have a new one sent at once", async ({
+  phone,
+  service,
+}) => {
+  phone.start();
+  await tap(phone, "Log In", "Sign in via email");
+  await phone.type(0, service.people.member);
+  await phone.tap("Sign In");
+  await phone.see(/^We just sent a code/);
+  await phone.setAppState("background");
+  await phone.skip(60_000);
+  await phone.setAppState("active");
+  await phone.tap("Resend");
+  await phone.see("0:29");
+});
+
 /** The app is told Hannah's address, and the directory's page this one. */
 async function signInAtDirectory(phone: Phone, email: string): Promise<void> {
   phone.start();

@@ -2,8 +2,8 @@ import { useEffect, useState } from "react";
 
 /** Seconds before the code can be sent again. */
 const WAIT = 30;
-/** Milliseconds before the countdown appears: most codes have arrived by then. */
-const DELAY = 10_000;
+/** Seconds before the countdown appears: most codes have arrived by then. */
+const DELAY = 10;
 
 /** Seconds until the code can be sent again; null until the countdown appears. */
 export function useResendCountdown() {
@@ -11,10 +11,13 @@ export function useResendCountdown() {
 
   useEffect(() => {
     if (secondsLeft === 0) return undefined;
-    const timer = setTimeout(
-      () => setSecondsLeft(secondsLeft === null ? WAIT : secondsLeft - 1),
-      secondsLeft === null ? DELAY : 1000,
-    );
+    const start = Date.now();
+    const [left, step] = secondsLeft === null ? [DELAY + WAIT, DELAY] : [secondsLeft, 1];
+    const timer = setTimeout(() => {
+      // Android runs no timers while people look for the code in another app.
+      const passed = Math.max(step, Math.floor((Date.now() - start) / 1000));
+      setSecondsLeft(Math.max(0, left - passed));
+    }, 1000 * step);
     return () => clearTimeout(timer);
   }, [secondsLeft]);
 
