@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { AttachedProcedure } from "#/data/store/workOrderForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -34,18 +35,20 @@ export function useProcedureChanges(
   const [detachForm] = useZLMutation(DetachWorkOrderFormDocument);
   const { makeError, makeSuccess } = BannerContainer;
 
-  async function attach(procedure: AttachedProcedure) {
-    if (!(await mayReplace(await refetch()))) return;
-    const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate: false };
-    const run = await runSingleMutation(attachForm({ variables: { input } }));
-    if (!run.success) return;
-    const missing = countMissingMeters(procedure);
-    setBanner(
-      missing > 0
-        ? makeError(`The ${labels.procedure} is missing ${missing} ${labels.fromCount(missing).meter}`)
-        : makeSuccess(`${procedure.title ?? ""} was added successfully to ${title}.`),
-    );
-  }
+  const attach = (procedure: AttachedProcedure) =>
+    sendInTurn(`procedure-${workOrderId}`, async ({ after }) => {
+      await after;
+      if (!(await mayReplace(await refetch()))) return;
+      const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate: false };
+      const run = await runSingleMutation(attachForm({ variables: { input } }));
+      if (!run.success) return;
+      const missing = countMissingMeters(procedure);
+      setBanner(
+        missing > 0
+          ? makeError(`The ${labels.procedure} is missing ${missing} ${labels.fromCount(missing).meter}`)
+          : makeSuccess(`${procedure.title ?? ""} was added successfully to ${title}.`),
+      );
+    });
 
   const detach = (workOrderFormId: number) =>
     runSingleMutation(detachForm({ variables: { input: { workOrderFormId } } }), {
