@@ -668,8 +668,16 @@ test("a schedule that was chosen before the next work order came isn't sent to t
   await button(page, "Update").click();
   await see(page, "Use the new grease.");
   await expect(button(page, "Update")).toBeHidden();
-  const { workOrder } = await ask(service, `{ workOrder(id: ${id}) { recurrence { type } } }`);
-  expect(workOrder.recurrence.type).toBe("DAILY");
+  const getSchedule = async () =>
+    (await ask(service, `{ workOrder(id: ${id}) { dueDate { date } recurrence { type } } }`)).workOrder;
+  expect((await getSchedule()).recurrence.type).toBe("DAILY");
+
+  // Without a due date, nothing repeats.
+  await button(page, "Edit").click();
+  await button(page, "Clear Due Date").click();
+  await button(page, "Update").click();
+  await expect(button(page, "Update")).toBeHidden();
+  expect(await getSchedule()).toEqual({ dueDate: null, recurrence: null });
 });
 
 test("a copy waits for an edit that is being saved", async ({ page, service }) => {

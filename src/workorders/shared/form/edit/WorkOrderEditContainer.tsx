@@ -74,14 +74,17 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
             return { error: new Overtaken(t("notSavedYet"), `${unsaved.join(", ")}: ${t("notSavedYet")}`) };
           }
           const stored = fresh?.workOrder ? getWorkOrderForm(fresh.workOrder) : defaultForm;
-          const { last } = fresh?.workOrder ?? workOrder;
-          // Once there is a next work order, only that one's schedule counts, and the form no longer shows this one's.
-          const isLatest = !last || last.id === workOrderId;
-          const changes = getUpdateObject(isLatest ? draft : { ...draft, recurrence: undefined }, stored);
           // Somebody has removed the due date, without which there is neither a start nor a schedule.
           const { dueDate } = getShownValues(draft, stored);
           if (!dueDate?.date && (form.recurrence || (form.startHoursFromDueDate ?? -1) > 0))
             return { error: new Overtaken(t("notSavedYet"), t("work-orders-form::errors.dueDate")) };
+          const { last } = fresh?.workOrder ?? workOrder;
+          // Once there is a next work order, only that one's schedule counts, and the form no longer shows this one's.
+          const keepsSchedule = dueDate?.date && last && last.id !== workOrderId;
+          const changes = getUpdateObject(
+            keepsSchedule ? { ...draft, recurrence: undefined } : draft,
+            stored,
+          );
           return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
         });
       const pending = isHandedOver ? sendLast(workOrderId, { comments: true }, send) : send();
