@@ -120,6 +120,23 @@ async function correctEmail(service: Service, name: string, email: string) {
   );
 }
 
+test("a correction of a contact waits for the save before it", async ({ page, service }) => {
+  await openVendors(page, service);
+  await press(page, /Skyline Lifts/, /Paula Meier/, "Edit");
+  await field(page, "Full Name").fill("Paula Maier");
+  const first = await holdRequest(page, '"Paula Maier"', () => press(page, "Update"));
+  await goBack(page);
+  await press(page, "Edit");
+  await field(page, "Full Name").fill("Paula Mayer");
+  const correction = page.waitForRequest((it) => !!it.postData()?.includes('"Paula Mayer"'), {
+    timeout: 1000,
+  });
+  await Promise.all([expect(correction).rejects.toThrow(), press(page, "Update")]);
+  await first.continue();
+  await expect(text(page, "Paula Mayer")).toBeVisible();
+  expect(await findContact(service, "Paula Mayer")).toBeDefined();
+});
+
 test("contacts are changed at once from the details, and with the vendor from its form", async ({
   page,
   service,

@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -55,12 +56,17 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
       formId={formId}
       contact={contact}
       onHandBack={onEditContacts && ((changes) => onEditContacts(contact, changes))}
-      onSave={(changes, { base, onError }, skips) =>
-        runSingleMutation(send(changes, base, skips), {
+      onSave={(changes, { base, onError }, skips) => {
+        // As in `useMergedDraft`.
+        const pending = sendInTurn(formId, async ({ after }) => {
+          await after;
+          return send(changes, base, skips);
+        });
+        return runSingleMutation(pending, {
           onError,
           onSuccess: () => Analytics.trackMutation("contact.edit", describeContact(changes)),
-        })
-      }
+        });
+      }}
     />
   );
 }
