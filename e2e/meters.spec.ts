@@ -504,7 +504,7 @@ test("a trigger takes a procedure only once each of its readings has a meter", a
   await ask(service, create, { input });
   await openMeters(page, service);
   await getRow(page, /^Lift Rides/).click();
-  // One from before that rule can still be corrected.
+  // What the service has stored without one can still be corrected.
   await getRow(page, "Edit Older").click();
   await field(getTop(page), "Value").fill("7");
   await pressInBar(page, "Update");

@@ -17,9 +17,11 @@ import {
   findOpenWorkOrder,
   getInputs,
   getLoggedTime,
+  hideOthersWork,
   makeWorkOrder,
   refuse,
   setStatus,
+  waitForAssignee,
 } from "./support/service";
 
 const MINUTE = 60_000;
@@ -198,9 +200,7 @@ test("time on a work order that a colleague has deleted can be given up", async 
 /** As somebody who sees only their own work orders, with a stopwatch running. Resolves its id. */
 async function openOwn(page: Page, service: Service): Promise<number> {
   const { member } = service.people;
-  const { me } = await ask(service, "{ me { id } }", {}, member);
-  const input = `{ userId: ${me.id}, permissions: { workOrderViewAll: DENY } }`;
-  await ask(service, `mutation { editUserPermissions(input: ${input}) { success } }`);
+  await hideOthersWork(service, member);
   const id = await makeWorkOrder(service, "Grease the crane", member);
   await openWithStopwatches(page, service, member, new Map([[id, 30]]));
   // It pushes the rows down when it comes.
@@ -245,11 +245,6 @@ test("whoever sees only their own work orders hands one over with their time, an
   expect(workOrder.comments.thread.data).toContainEqual({ __typename: "UserImageMessage" });
 });
 
-async function seeHandedOver(service: Service, id: number): Promise<void> {
-  const query = `{ workOrder(id: ${id}) { assignees { __typename ... on User { firstName } } } }`;
-  await expect.poll(async () => JSON.stringify(await ask(service, query))).toMatch(/Grace/);
-}
-
 async function enterRefusedCost(page: Page, service: Service): Promise<void> {
   await press(page, /^Other Costs/, "Next");
   await field(page, "Cost").fill("3");
@@ -282,7 +277,7 @@ test("whoever sees only their own work orders first saves their costs and commen
   await press(page, "Edit");
   await answer(page, "Continue Draft");
   await press(page, "Update");
-  await seeHandedOver(service, id);
+  await waitForAssignee(service, id, "Grace");
 });
 
 test("a cost that can't be saved is told before a hand-over, but doesn't hold it up for ever", async ({
@@ -294,7 +289,7 @@ test("a cost that can't be saved is told before a hand-over, but doesn't hold it
   await giveToColleague(page);
   await closeAlert(page, "Other Costs: Not saved yet");
   await press(page, "Update");
-  await seeHandedOver(service, id);
+  await waitForAssignee(service, id, "Grace");
 });
 
 test("a completion goes, unasked, before a hand-over that waits for a photo", async ({ page, service }) => {

@@ -5,6 +5,7 @@ import { button, buttonWith, field, text } from "./support/find";
 import { answer, closeAlert, goBack, openTab, press, signInToTab } from "./support/screen";
 import {
   ask,
+  expectHeldBack,
   getAnswer,
   getInputs,
   getSentInput,
@@ -128,10 +129,7 @@ test("a correction of a contact waits for the save before it", async ({ page, se
   await goBack(page);
   await press(page, "Edit");
   await field(page, "Full Name").fill("Paula Mayer");
-  const correction = page.waitForRequest((it) => !!it.postData()?.includes('"Paula Mayer"'), {
-    timeout: 1000,
-  });
-  await Promise.all([expect(correction).rejects.toThrow(), press(page, "Update")]);
+  await expectHeldBack(page, '"Paula Mayer"', () => press(page, "Update"));
   await first.continue();
   await expect(text(page, "Paula Mayer")).toBeVisible();
   expect(await findContact(service, "Paula Mayer")).toBeDefined();

@@ -27,6 +27,7 @@ import {
 } from "./support/screen";
 import {
   ask,
+  expectHeldBack,
   findWorkOrder,
   getInputs,
   getSent,
@@ -624,10 +625,6 @@ test("a correction waits for the save before it, and so does the end of a schedu
 }) => {
   await openEdit(page, service);
   const description = page.getByPlaceholder("Add a description");
-  const isHeldBack = (words: string) =>
-    expect(
-      page.waitForRequest((it) => !!it.postData()?.includes(words), { timeout: 1000 }),
-    ).rejects.toThrow();
   await description.fill("House 2");
   const first = await holdRequest(page, '"House 2"', () => button(page, "Update").click());
   await goBack(page);
@@ -636,10 +633,10 @@ test("a correction waits for the save before it, and so does the end of a schedu
   await button(page, /^Schedule/).click();
   await getSheet(page).getByText("Monthly").click();
   await button(page, "Done").click();
-  await Promise.all([isHeldBack('"House 3"'), button(page, "Update").click()]);
+  await expectHeldBack(page, '"House 3"', () => button(page, "Update").click());
   const second = await holdRequest(page, '"House 3"', () => first.continue());
   await goBack(page);
-  await Promise.all([isHeldBack('"recurrence":null'), chooseOption(page, "Stop Repeating")]);
+  await expectHeldBack(page, '"recurrence":null', () => chooseOption(page, "Stop Repeating"));
   await second.continue();
   await expect(text(page, "Schedule", { exact: true })).toBeHidden();
   await see(page, "House 3");
@@ -678,6 +675,25 @@ test("a schedule that was chosen before the next work order came isn't sent to t
   await button(page, "Update").click();
   await expect(button(page, "Update")).toBeHidden();
   expect(await getSchedule()).toEqual({ dueDate: null, recurrence: null });
+});
+
+test("a second procedure asks whether it may replace the first, which is still on its way", async ({
+  page,
+  service,
+}) => {
+  await openEdit(page, service);
+  const pick = async (title: string) => {
+    await press(page, "Add Procedure", "Select Procedure Template");
+    await text(page, title).click();
+  };
+  const attach = "mutation AttachWorkOrderForm(";
+  const first = await holdRequest(page, attach, () => pick("Room Turnover"));
+  await expectHeldBack(page, attach, () => pick("Monthly Pump Inspection"));
+  await first.continue();
+  await answer(page, "Cancel");
+  const id = await findWorkOrder(service, "Grease the crane");
+  const { workOrder } = await ask(service, `{ workOrder(id: ${id}) { form { title } } }`);
+  expect(workOrder.form.title).toBe("Room Turnover");
 });
 
 test("a copy waits for an edit that is being saved", async ({ page, service }) => {

@@ -1,4 +1,4 @@
-import type { Page, Route } from "@playwright/test";
+import { expect, type Page, type Route } from "@playwright/test";
 import type { Service } from "../fixture";
 import { closeAlert } from "./screen";
 
@@ -14,6 +14,19 @@ export async function chooseLanguage(service: Service, locale: string, email = s
   const { me } = await ask(service, "{ me { id } }", {}, email);
   const input = `{ userId: ${me.id}, properties: { locale: "${locale}" } }`;
   await ask(service, `mutation { setUserProperties(input: ${input}) { success } }`, {}, email);
+}
+
+/** The person then sees only the work orders that are assigned to them. */
+export async function hideOthersWork(service: Service, email: string): Promise<void> {
+  const { me } = await ask(service, "{ me { id } }", {}, email);
+  const input = `{ userId: ${me.id}, permissions: { workOrderViewAll: DENY } }`;
+  await ask(service, `mutation { editUserPermissions(input: ${input}) { success } }`);
+}
+
+/** Waits until the service has somebody of this first name among those who are to do the work order. */
+export async function waitForAssignee(service: Service, workOrderId: number, name: string): Promise<void> {
+  const query = `{ workOrder(id: ${workOrderId}) { assignees { __typename ... on User { firstName } } } }`;
+  await expect.poll(async () => JSON.stringify(await ask(service, query))).toContain(name);
 }
 
 /** To the organization, or with an id to a work order. */
@@ -144,6 +157,12 @@ export async function holdRequest(
   );
   await send();
   return request;
+}
+
+/** Sees for a second that the request with these words, which `send` causes, doesn't leave yet. */
+export async function expectHeldBack(page: Page, words: string, send: () => Promise<unknown>): Promise<void> {
+  const request = page.waitForRequest((it) => !!it.postData()?.includes(words), { timeout: 1000 });
+  await Promise.all([expect(request).rejects.toThrow(), send()]);
 }
 
 /** The service does what the next mutation of this name asks, but the answer doesn't reach the page. */

@@ -1,6 +1,6 @@
 import type { Service } from "../../e2e/fixture";
 import { fillRow, withStopwatch } from "../../e2e/support/offlineWork";
-import { ask, getSent, makeWorkOrder } from "../../e2e/support/service";
+import { getSent, hideOthersWork, makeWorkOrder, waitForAssignee } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
 import { tap } from "../steps";
@@ -68,9 +68,7 @@ test("whoever sees only their own work orders hands one over though they lock th
   service,
 }) => {
   const { member } = service.people;
-  const { me } = await ask(service, "{ me { id } }", {}, member);
-  const input = `{ userId: ${me.id}, permissions: { workOrderViewAll: DENY } }`;
-  await ask(service, `mutation { editUserPermissions(input: ${input}) { success } }`);
+  await hideOthersWork(service, member);
   const id = await makeWorkOrder(service, "Grease the crane", member);
   await signIn(phone, service, member, withStopwatch(id));
   await phone.tap("Work Orders", { role: "tab" });
@@ -80,6 +78,5 @@ test("whoever sees only their own work orders hands one over though they lock th
   await expect.poll(() => getSent(service, "CreateWorkOrderTime")).toHaveLength(1);
   await phone.setAppState("background");
   await service.control("release");
-  const query = `{ workOrder(id: ${id}) { assignees { __typename ... on User { firstName } } } }`;
-  await expect.poll(async () => JSON.stringify(await ask(service, query))).toMatch(/Grace/);
+  await waitForAssignee(service, id, "Grace");
 });

@@ -9,9 +9,10 @@ vi.mock("#/platform/device/appState", () => ({
 }));
 
 test("what is cancelled while the app is away isn't called", async () => {
+  vi.stubGlobal("requestIdleCallback", (run: () => void) => setTimeout(run));
   const callback = vi.fn<() => void>();
-  callSoon(callback, 10)();
-  callSoon(callback, 10);
+  callSoon(callback, 60_000)();
+  callSoon(callback, 60_000);
   await timeoutPromise(100);
   expect(callback).toHaveBeenCalledTimes(1);
 });

@@ -15,7 +15,7 @@ export function callSoon(callback: () => void, delay: number): () => void {
   }
   const timer = setTimeout(run, delay);
   const stopListening = onAppStateChange((state) => !isActive(state) && run());
-  // Only after what other promises lead to.
+  // Only once idle: what else waits for the same answer goes first.
   if (!isActive(getAppState())) globalThis.requestIdleCallback?.(run);
   return cancel;
 }

@@ -1,6 +1,6 @@
 import { useRef } from "react";
-import { afterRelease } from "#/platform/controls/afterRelease";
 import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
+import { afterRelease } from "#/platform/controls/afterRelease";
 import { addAppStateListener, waitUntilActive } from "#/platform/device/appState";
 import { onTypingDone, onTypingForsaken } from "#/procedures/shared/typing";
 import { useDidMount } from "#/ui/hooks/useDidMount";
@@ -24,16 +24,14 @@ export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: O
     onEnd();
   });
   useDidMount(() => {
-    const removers = [onTypingDone(saveTyped)];
     // If the system ends the app there, the next start says that something may not have arrived.
     const noteTyped = () =>
       isTypedIn.current && void noteUntilAnswered(waitUntilActive().then(() => ({ success: true })));
-    if (!savesWhenPutAway) removers.push(addAppStateListener(() => {}, noteTyped));
-    else
-      removers.push(
-        addAppStateListener(() => {}, saveTyped),
-        onTypingForsaken(saveTyped),
-      );
+    const removers = [
+      onTypingDone(saveTyped),
+      addAppStateListener(() => {}, savesWhenPutAway ? saveTyped : noteTyped),
+    ];
+    if (savesWhenPutAway) removers.push(onTypingForsaken(saveTyped));
     return () => {
       for (const remove of removers) remove();
       saveTyped();

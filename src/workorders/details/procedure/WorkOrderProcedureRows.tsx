@@ -51,7 +51,7 @@ export function WorkOrderProcedureRows({
       !!shared.delayedValues.get(id),
   );
 
-  // All that the person has answered, as whoever is in haste taps twice before the first tap has had its time.
+  // All that the person has answered, not only the last: in haste, they answer the next row while this one still grows.
   const ownRows = useRef(new Set<number | undefined>());
   useEffect(() => void ownRows.current.add(focusedRowId), [focusedRowId]);
 

@@ -57,7 +57,7 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
       contact={contact}
       onHandBack={onEditContacts && ((changes) => onEditContacts(contact, changes))}
       onSave={(changes, { base, onError }, skips) => {
-        // As in `useMergedDraft`.
+        // Whoever has left the form while it was saved may correct that in the next one.
         const pending = sendInTurn(formId, async ({ after }) => {
           await after;
           return send(changes, base, skips);

@@ -36,7 +36,7 @@ export function useProcedureChanges(
   const { makeError, makeSuccess } = BannerContainer;
 
   const attach = (procedure: AttachedProcedure) =>
-    sendInTurn(`procedure-${workOrderId}`, async ({ after }) => {
+    sendInTurn(`attach-${workOrderId}`, async ({ after }) => {
       await after;
       if (!(await mayReplace(await refetch()))) return;
       const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate: false };
