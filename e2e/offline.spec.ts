@@ -651,6 +651,7 @@ test("what was half-typed offline when the app ended doesn't go over a colleague
   await expect.poll(() => getStored(page)).not.toContain("answers-");
   await field(page, "Pressure").fill("4");
   await restartWithoutService(page);
+  await closeAlert(page, "may not have arrived");
   await fillRow(service, id, "Pressure", 'value: "42"');
   await page.unrouteAll();
   await setConnected(page, true);

@@ -161,7 +161,10 @@ test("a tap doesn't answer the step that has just been pushed under the finger, 
       await page.clock.runFor(20);
       await expect(step(page, number)).toContainText(words, { timeout: 100 });
     }).toPass();
-    // The app hears of the new height by a timer.
+    // The app hears of the new height with the next frame, and reads it by a timer.
+    await page.evaluate(
+      () => new Promise((resolve) => void new ResizeObserver(resolve).observe(document.body)),
+    );
     await page.clock.runFor(20);
   }
 
@@ -174,14 +177,20 @@ test("a tap doesn't answer the step that has just been pushed under the finger, 
   await expect(item(5, "Right")).toBeChecked();
   await expect(item(5, "Left")).not.toBeChecked();
 
+  // What the person's own answer moves has moved before they aim.
   await step(page, 9).getByRole("radio", { name: "PASS" }).tap();
   await seeGrown(9, "Add note");
-  await refuse(service, "FillWorkOrderFormValue", "No items today.");
+  const saved = nextFill(page, "Left");
   await item(10, "Left").tap();
   await expect(item(10, "Left")).toBeChecked();
-  await seeGrown(10, "No items today.");
-  await step(page, 9).getByRole("radio", { name: "FAIL" }).tap();
-  await expect(step(page, 9).getByRole("radio", { name: "PASS" })).toBeChecked();
+  await page.clock.runFor(20);
+  await saved;
+  await refuse(service, "FillWorkOrderFormValue", "No grades today.");
+  await step(page, 9).getByRole("radio", { name: "FLAG" }).tap();
+  await seeGrown(9, "No grades today.");
+  await item(10, "Right").tap({ position: { x: 20, y: 20 } });
+  await page.clock.runFor(400);
+  await expect(item(10, "Right")).not.toBeChecked();
 });
 
 test("steps that are answered in haste all count", async ({ page, service }) => {
@@ -605,6 +614,7 @@ test("a number that was being corrected when the app ended waits in its field, o
   await expect(step(page, 3)).toContainText("Value must be a number.");
   await number.fill("17");
   await breakOff();
+  await closeAlert(page, "may not have arrived");
   await openFromList(page, 10);
   await expect(number).toHaveValue("17");
   await expect(step(page, 3)).toContainText("Not saved yet");
@@ -623,6 +633,7 @@ test("a number that was being corrected when the app ended waits in its field, o
   await number.fill("18");
   await setStatus(service, id, "DONE");
   await breakOff();
+  await closeAlert(page, "may not have arrived");
   await closeAlert(page, "added to the comments");
   await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["Step 3\n18"]);
   await expect.poll(() => getAnswers(service, id)).toEqual(["Worn", "17"]);

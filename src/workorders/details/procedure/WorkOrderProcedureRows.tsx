@@ -55,14 +55,15 @@ export function WorkOrderProcedureRows({
   const ownRows = useRef(new Set<number | undefined>());
   useEffect(() => void ownRows.current.add(focusedRowId), [focusedRowId]);
 
-  // A finger that is on its way by then was meant for another row. A failure moves all of them, by its banner; what the
-  // person's own answer moves has moved before they aim.
+  // A finger that is on its way when a step above grows was meant for another one. What the person's own answer moves has
+  // moved before they aim, unless it fails later.
   const isPushed = (row: IWorkOrderFormRowFragment) =>
-    rows.some(
-      ({ id }, place) =>
-        hasJustGrown(id) &&
-        (shared.delayedValues.get(id)?.errorText || (!ownRows.current.has(id) && place < rows.indexOf(row))),
-    );
+    rows
+      .slice(0, rows.indexOf(row))
+      .some(
+        ({ id }) =>
+          hasJustGrown(id) && (!ownRows.current.has(id) || !!shared.delayedValues.get(id)?.errorText),
+      );
 
   return (
     <View>
