@@ -44,14 +44,16 @@ for (const path of ["openid-configuration", "v1/token"])
   test(`a provider that is once too busy ends no session (${path})`, async ({ page }) => {
     await enter(await openDirectory(page), HANNAH);
     await expect(tab(page, "Overview")).toBeVisible();
+    // Else this page would hear of the new time, too, and might take the refusal along when it goes.
+    await page.goto("about:blank");
+    await page.clock.install({ time: Date.now() + 60.5 * 60 * 1000 });
     await page.route(`**/${path}`, (route) => route.fulfill({ status: 429, json: { errorCode: "BUSY" } }), {
       times: 1,
     });
     const refusal = page.waitForResponse((response) => response.status() === 429);
-    await page.clock.install({ time: Date.now() + 60.5 * 60 * 1000 });
-    await page.reload();
-    await refusal;
     const renewal = page.waitForResponse((response) => response.ok() && response.url().endsWith("/v1/token"));
+    await page.goto("/");
+    await refusal;
     await openTab(page, "Assets");
     await renewal;
     await expect(buttonWith(page, "Boiler 2")).toBeVisible();
