@@ -1213,14 +1213,20 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await expect(radio(page, "Done")).toBeChecked();
 });
 
-test("whoever counts parts while a colleague finishes the work order reads why they aren't saved", async ({
-  page,
-  service,
-}) => {
+/** Resolves the work order's id, once the form asks how many of a part are needed. */
+async function beginPartCount(page: Page, service: Service): Promise<number> {
   const id = await open(page, service, "Order new carbon filters");
   await button(page, /^Parts/).click();
   await text(page, "Pump Seal Kit").click();
   await button(page, "Next").click();
+  return id;
+}
+
+test("whoever counts parts while a colleague finishes the work order reads why they aren't saved", async ({
+  page,
+  service,
+}) => {
+  const id = await beginPartCount(page, service);
   await setStatus(service, id, "DONE");
   await button(page, "Done").click();
   await closeAlert(page, /while its status is .Done/);
@@ -1230,10 +1236,7 @@ test("what a colleague has counted or written, too, is shown before it is replac
   page,
   service,
 }) => {
-  const id = await open(page, service, "Order new carbon filters");
-  await button(page, /^Parts/).click();
-  await text(page, "Pump Seal Kit").click();
-  await button(page, "Next").click();
+  const id = await beginPartCount(page, service);
   const quantity = field(page, "Enter needed quantity");
   await quantity.fill("2");
   const query = "query ($id: Int!) { workOrder(id: $id) { parts { part { id } quantityUsed } } }";
