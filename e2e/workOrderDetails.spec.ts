@@ -1222,6 +1222,34 @@ async function beginPartCount(page: Page, service: Service): Promise<number> {
   return id;
 }
 
+test("parts that are added one after the other on a slow line are all there before the work order is done", async ({
+  page,
+  service,
+}) => {
+  const id = await open(page, service, "Order new carbon filters");
+  const names = ["Pump Seal Kit", "Door Sensor", "Gearbox Oil"] as const;
+  const add = async (name: string) => {
+    await press(page, /^Parts/);
+    await checkbox(page, name).click();
+    await press(page, "Next", "Done");
+  };
+  await service.control("fail", { name: "EditWorkOrder", how: "hang" });
+  await add(names[0]);
+  await goBack(page);
+  await press(page, "Edit");
+  await add(names[1]);
+  await press(page, "Update");
+  await goBack(page);
+  await add(names[2]);
+  await goBack(page);
+  await radio(page, "Done").click();
+  await service.control("release");
+  const query = `{ workOrder(id: ${id}) { status parts { part { name } } } }`;
+  const read = async () => (await ask(service, query)).workOrder;
+  await expect.poll(async () => (await read()).status).toBe("DONE");
+  expect((await read()).parts).toEqual(names.map((name) => ({ part: { name } })));
+});
+
 test("whoever counts parts while a colleague finishes the work order reads why they aren't saved", async ({
   page,
   service,

@@ -3,7 +3,7 @@ import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { getOtherForms } from "#/data/store/otherForm";
-import type { PartRowDraft } from "#/data/store/workOrderForm";
+import { type PartRowDraft, workOrderForm } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
 import { makeGoToEditButton } from "#/layouts/buttons";
 import { getPartDetails, getPartListPicker, getWorkOrderPartFormMetadata } from "#/layouts/parts";
@@ -84,7 +84,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const { submit, submitting } = useSubmission();
   const partsEditId = getPartsEditId(workOrder.id);
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(getOtherForms<PartsEdit>(), partsEditId, {
+  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<PartsEdit>(), partsEditId, {
     // Without a connection it can't be sent, so it waits for the next visit.
     outlivesForm: isOffline,
     onUnfinished: (startOver) => isOffline || askAboutDraft(startOver, { onContinue: resume }),
@@ -132,7 +132,11 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     attempts: PartRowDraft[][],
   ): Promise<void> {
     let seen = stored;
-    async function send() {
+    // The same as in the work order's form, which saves parts, too.
+    const formKey = `${workOrderForm.name}/${workOrder.id}`;
+    async function send({ after }: { after?: Promise<unknown> }) {
+      // The list is sent whole: it would delete a part that is still being saved.
+      await after;
       const { data, error } = await refetch();
       const read = getWorkOrderFormParts(data?.workOrder?.parts);
       if (!read && error) throw error;
@@ -155,7 +159,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     setBanner(BannerContainer.makeInfo(t("updating")));
     const withThis = [...attempts, rows];
     onChangeForm({ rows, stored, attempts: withThis });
-    const saved = await saveDraft(runSingleMutation(send()));
+    const saved = await saveDraft(runSingleMutation(sendInTurn(formKey, send)));
     setBanner(saved ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
     if (saved) onChangeForm(null);
     else edit(rows, seen, withThis);
