@@ -1,4 +1,5 @@
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import type { Errand } from "#/data/graphql/Errand";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IMeterReadingInput } from "#/data/schema.generated";
@@ -32,7 +33,11 @@ export function useCreateReading(draft: SendableDraft) {
       isAlike: (made, { value }) => made.value === value,
       getCreator: async ({ id }, errand) =>
         (await errand.query(MeterReadingDetailsQueryDocument, { id })).meterReading?.creator,
-      send: () => createMeterReading({ variables: { input: { meterReading } } }),
+      // The last one counts as the meter's: a mistyped one may still be on its way.
+      send: () =>
+        sendInTurn(`readings-${meterReading.meterId}`, (context) =>
+          createMeterReading({ variables: { input: { meterReading } }, context }),
+        ),
       async edit({ id: meterReadingId }, { value, attachments }) {
         const { data } = await editMeterReading({
           variables: { input: { meterReadingId, meterReading: { value, attachments } } },
