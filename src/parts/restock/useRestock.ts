@@ -1,7 +1,9 @@
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import type { Errand } from "#/data/graphql/Errand";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IRestockPartInput } from "#/data/schema.generated";
+import { partForm } from "#/data/store/partForm";
 import { PartHistoryDocument } from "#/parts/details/PartHistory.generated";
 import { type IRestockPartMutation, RestockPartDocument } from "#/parts/restock/RestockPart.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -32,7 +34,11 @@ export function useRestock(draft: SendableDraft) {
         return history;
       },
       isAlike: ({ quantity }, { restockQuantity }) => quantity === restockQuantity,
-      send: () => restockPart({ variables: { input } }),
+      // The part's form may be sending another quantity, or send one next.
+      send: () =>
+        sendInTurn(`${partForm.name}/${input.partId}`, (context) =>
+          restockPart({ variables: { input }, context }),
+        ),
       async edit(made) {
         // An earlier correction may have arrived, too.
         const arrived = history.filter(({ id }) => id >= made.id);
