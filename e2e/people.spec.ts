@@ -12,7 +12,7 @@ import {
   press,
   signInToTab,
 } from "./support/screen";
-import { ask, getInputs, refuse } from "./support/service";
+import { ask, expectHeldBack, getInputs, refuse } from "./support/service";
 
 const search = (page: Page, words: string) =>
   page.getByPlaceholder("Search").filter({ visible: true }).fill(words);
@@ -237,7 +237,12 @@ test("changes to a team show at once and are taken back where they fail", async 
   await service.control("fail", { name: "RemoveUsersFromTeam", how: "hang" });
   await press(page, /Wei Zhang/, "Remove from Team");
   await expect(button(page, /Wei Zhang/)).toHaveCount(0);
+  await press(page, "Add");
+  await checkbox(page, "Wei Zhang").click();
+  await expectHeldBack(page, "mutation AddUsersToTeam(", () => press(page, "Done"));
   await service.control("release");
+  await press(page, /Wei Zhang/, "Remove from Team");
+  await expect(button(page, /Wei Zhang/)).toHaveCount(0);
 
   await press(page, "Back", "See All");
   await press(page, /Forklift/);

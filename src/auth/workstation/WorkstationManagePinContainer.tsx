@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { EditUserPinDocument } from "#/auth/workstation/EditUserPin.generated";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
+import { saveInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
@@ -18,7 +19,7 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
   const { user } = useAuthUserRole();
   const [code, setCode] = useState("");
   const { submitting, submit } = useSubmission();
-  const [editUserPin] = useZLMutation(EditUserPinDocument);
+  const editUserPin = saveInTurn(useZLMutation(EditUserPinDocument));
 
   async function save() {
     const pending = editUserPin({ variables: { input: { newPin: code } } });

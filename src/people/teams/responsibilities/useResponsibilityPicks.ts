@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { saveInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { NamedEntity } from "#/data/pickedEntities";
@@ -25,7 +26,7 @@ export function useResponsibilityPicks(
 ) {
   const { t } = useTranslation();
   const words = { team: useEntityLabels().team.toLowerCase() };
-  const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
+  const editResponsibilities = saveInTurn(useZLMutation(EditTeamResponsibilitiesDocument));
   const { submit } = useSubmission({ locksScreen: true });
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
