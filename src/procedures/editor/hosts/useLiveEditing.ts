@@ -75,6 +75,16 @@ const isText = (id: string) => id === "title" || id === "description";
 
 const getTexts = ({ title, description }: Saved) => ({ title, description: description?.text ?? "" });
 
+/** The row of a new field, if a save has made it and the answer hasn't come: the next would make another. */
+const findArrived = (
+  rows: readonly SavedRow[],
+  localIds: PendingChanges["localIds"],
+  { sent, rowIds }: PendingEntry = { savingState: NONE },
+): number | undefined =>
+  sent &&
+  rows.find(({ id, label }) => label.trim() === sent.label?.trim() && !rowIds?.includes(id) && !localIds[id])
+    ?.id;
+
 /** Editing of a stored procedure: each section is sent by itself, and only what isn't saved yet is kept here. */
 export function useLiveEditing(saved: Saved, host: Host) {
   const { t } = useTranslation();
@@ -106,7 +116,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
     [saved.rows, pending.localIds, pending.moves],
   );
   const texts = getTexts(saved);
-  const savedForm = { ...texts, formItems: savedItems };
+  // The row of a new field may come with another answer than its own, or that was lost: it would stand there twice.
+  const arrived = pending.newItems.map(({ localId }) =>
+    findArrived(saved.rows, pending.localIds, pending.entries[localId]),
+  );
+  const savedForm = { ...texts, formItems: savedItems.filter(({ id }) => !id || !arrived.includes(id)) };
   const form = withPending(pending, savedForm);
   const fieldsCount = getProcedureFieldsCount(form.formItems);
 
@@ -204,14 +218,6 @@ export function useLiveEditing(saved: Saved, host: Host) {
     return findOptionsError(t, { ...findSaved(id), ...changes }) ?? host.findError?.(changes);
   }
 
-  /** The row of a new field, if an earlier save has made it and only the answer was lost: the next would make another. */
-  const findArrived = (rows: readonly SavedRow[], { sent, rowIds }: PendingEntry): number | undefined =>
-    sent &&
-    rows.find(
-      ({ id, label }) =>
-        label.trim() === sent.label?.trim() && !rowIds?.includes(id) && !latest.current.localIds[id],
-    )?.id;
-
   /**
    * Sends what is left of the changes on top of what others have made of the section. Texts can't be merged: their author
    * sees what others have written first, and only the next save goes over it.
@@ -248,7 +254,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     async function create() {
       const run = await host.load().then((stored) => {
         const { rows } = stored ?? saved;
-        const known = findArrived(rows, entry);
+        const known = findArrived(rows, latest.current.localIds, entry);
         // Below what others have added meanwhile: among older rows, it would come before the person's own last one.
         const index = known === undefined ? rows.length + place : undefined;
         return host.saveRow({ row: { ...toChangedRow(changes), id: known }, index });
