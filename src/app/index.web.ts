@@ -1,3 +1,4 @@
+import "#/platform/runtime/lateStyles";
 import "#/app/startUp/load";
 import { createElement, type ReactElement } from "react";
 import { flushSync } from "react-dom";
