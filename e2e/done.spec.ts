@@ -3,7 +3,16 @@ import { expect, type Service, test } from "./fixture";
 import { button, checkbox, field, getAlert, getRow, getTop, group, radio, text } from "./support/find";
 import { goOffline, signInForOfflineWork } from "./support/connection";
 import { fillRow, getArrived } from "./support/offlineWork";
-import { answer, closeAlert, goBack, makeTextFile, pickFile, press, signInToTab } from "./support/screen";
+import {
+  answer,
+  chooseOption,
+  closeAlert,
+  goBack,
+  makeTextFile,
+  pickFile,
+  press,
+  signInToTab,
+} from "./support/screen";
 import { getInputs, getLoggedTime, holdRequest, makeWorkOrder, refuse, setStatus } from "./support/service";
 
 /** Time that is on its way, its sheet closed. */
@@ -39,6 +48,17 @@ test('"Done" waits for an answer that is given while it waits for time', async (
   await page.waitForTimeout(1500);
   await fill.continue();
   await expect(getAlert(page)).toContainText("Corrective Action");
+});
+
+test("a cancellation waits for time that is being saved", async ({ page, service }) => {
+  const id = await openInspection(page, service, { type: "TEXT", label: "Remark" });
+  const time = await sendTime(page);
+  await chooseOption(page, "Cancel Work Order");
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await time.continue();
+  await answer(page, "Cancel Work Order");
+  await expect(radio(page, "Canceled")).toBeChecked();
+  expect(await getLoggedTime(service, id)).toBe(10_800);
 });
 
 test('"Done" asks about another category that somebody is choosing for the timer', async ({

@@ -1,5 +1,5 @@
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTexts } from "#/i18n/entityLabels";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
@@ -9,6 +9,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { Action } from "#/ui/sheets/useActions";
 import { CancelWorkOrderDocument } from "#/workorders/details/options/CancelWorkOrder.generated";
 import { getUnsaved } from "#/workorders/shared/getUnsaved";
+import { whenPartsSaved } from "#/workorders/shared/partsEdit";
 import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
@@ -17,7 +18,7 @@ export function useCancelAction(workOrder: DetailedWorkOrder, timer: WorkOrderTi
   const { id: workOrderId, title: workOrderName, recurrence } = workOrder;
   const { t, labels } = useTexts();
   const [mutate] = useZLMutation(CancelWorkOrderDocument);
-  const { submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
   const text = `${t(recurrence ? "actions.skip" : "actions.cancel")} ${labels.workOrder}`;
   const question = t(recurrence ? "workOrders::permanentSkipPrompt" : "workOrders::permanentCancelPrompt", {
     workOrderName,
@@ -33,14 +34,16 @@ export function useCancelAction(workOrder: DetailedWorkOrder, timer: WorkOrderTi
     });
   }
 
-  return {
-    text,
-    onPress() {
-      const unsaved = getUnsaved(workOrder).map((title) => `${title}: ${t("notSavedYet")}`);
-      showAlert(t("titles.confirm"), [...unsaved, question].join("\n"), [
-        { text: t("actions.back"), style: "cancel" },
-        { text, style: "destructive", onPress: () => void submit(cancel) },
-      ]);
-    },
-  };
+  async function ask() {
+    // Asked last: a canceled work order takes no more parts, costs or time.
+    await whenPartsSaved(workOrderId);
+    await whenAdded(workOrderId);
+    const unsaved = getUnsaved(workOrder).map((title) => `${title}: ${t("notSavedYet")}`);
+    showAlert(t("titles.confirm"), [...unsaved, question].join("\n"), [
+      { text: t("actions.back"), style: "cancel" },
+      { text, style: "destructive", onPress: () => void submit(cancel) },
+    ]);
+  }
+
+  return { text, onPress: () => void submit(ask) };
 }
