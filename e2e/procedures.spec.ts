@@ -982,7 +982,7 @@ test("a procedure that is being composed survives the app's end, and a colleague
   await leaveApp(page);
   await seen;
   await expect(names(page)).toHaveValue("Filters fit");
-  await press(page, "Done", "Cancel", "Done", "Remove", "No");
+  await press(page, "Done", "No", "Cancel", "Done", "No", "Remove");
   await expect(button(page, /^Steps/)).toBeVisible();
 });
 

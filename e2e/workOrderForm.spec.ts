@@ -6,6 +6,7 @@ import {
   button,
   buttonWith,
   checkbox,
+  getAlert,
   getInSheet,
   getRow,
   getSheet,
@@ -690,8 +691,11 @@ test("a second procedure asks whether it may replace the first, which is still o
   const first = await holdRequest(page, attach, () => pick("Room Turnover"));
   await expectHeldBack(page, attach, () => pick("Monthly Pump Inspection"));
   await first.continue();
-  await answer(page, "Cancel");
+  await expect(getAlert(page)).toContainText("remove the attached");
   const id = await findWorkOrder(service, "Grease the crane");
+  await fillRow(service, id, "Air conditioning works", 'value: "Yes"');
+  await answer(page, "Remove");
+  await closeAlert(page, "cannot be removed because it has already been edited");
   const { workOrder } = await ask(service, `{ workOrder(id: ${id}) { form { title } } }`);
   expect(workOrder.form.title).toBe("Room Turnover");
 });

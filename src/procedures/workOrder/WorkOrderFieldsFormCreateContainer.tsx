@@ -22,7 +22,7 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 type Props = ScreenProps["screens.workorder.form.create"] &
   ComponentProps & {
     selectedEntityIds?: SelectedEntityIds;
-    /** Asked before the procedure is handed over. */
+    /** Asked last, before the procedure is handed over. */
     onConfirm?: () => Promise<boolean>;
     /** In place of the write into the work order's draft. It closes the screen itself after a success. */
     onOverrideSubmit?: (
@@ -83,10 +83,10 @@ export function WorkOrderFieldsFormCreateContainer({
     const errors = findProcedureErrors(t, formItems);
     if (formItems.some(lacksMeter)) errors.push(t("procedures-form::errors.meterNotSelected", labels));
     if (errors.length > 0) return showErrorAlert(errors);
-    if (onConfirm && !(await onConfirm())) return undefined;
 
     const inputForm = { ...texts, formItems, title: form.title?.trim() || t("steps") };
     const saveFormAsTemplate = await wantsTemplate();
+    if (onConfirm && !(await onConfirm())) return undefined;
     if (onOverrideSubmit) {
       return sending.submit(async () => {
         await saveDraft(onOverrideSubmit(inputForm, saveFormAsTemplate));

@@ -60,7 +60,7 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
             <WorkOrderFieldsFormCreateContainer
               {...shared}
               formId={`procedure-${workOrderId}`}
-              onConfirm={async () => mayReplace(query.error ? await query.refetch() : { data })}
+              onConfirm={() => mayReplace(query.refetch)}
               onOverrideSubmit={attach}
             />
           );

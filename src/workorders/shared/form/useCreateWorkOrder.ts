@@ -76,7 +76,7 @@ export function useCreateWorkOrder(draft: SendableDraft) {
       fetchPolicy: "network-only",
     });
     const attached = latest.data?.workOrder?.form;
-    if (attached?.lastFilledAt && !(await mayReplace(latest))) return undefined;
+    if (attached?.lastFilledAt && !(await mayReplace(async () => latest))) return undefined;
     if (workOrderForm) {
       const { data } = await attachForm({
         variables: { input: { workOrderId, workOrderForm, saveAsTemplate } },

@@ -5,7 +5,7 @@ import { useTexts } from "#/i18n/entityLabels";
 import { showAlert } from "#/platform/controls/showAlert";
 
 interface Answer {
-  data?: { workOrder?: { form?: { lastFilledAt?: string | null } | null } | null };
+  data?: { workOrder?: { form?: { id: number; lastFilledAt?: string | null } | null } | null };
   error?: ErrorLike;
 }
 
@@ -16,7 +16,8 @@ interface Answer {
 export function useMayReplaceProcedure() {
   const { t, labels } = useTexts();
 
-  return async ({ data, error }: Answer): Promise<boolean> => {
+  return async function mayReplace(read: () => Promise<Answer>, agreedId?: number): Promise<boolean> {
+    const { data, error } = await read();
     const isUnread =
       CombinedGraphQLErrors.is(error) && error.errors.some(({ path }) => path?.includes("form"));
     if (error && (!data || isUnread)) {
@@ -30,10 +31,16 @@ export function useMayReplaceProcedure() {
       showErrorAlert(t("work-orders-form::procedureCannotBeRemoved", words));
       return false;
     }
+    if (attached.id === agreedId) return true;
     return new Promise((resolve) =>
       showAlert(t("titles.confirm"), t("work-orders-form::confirmDetachProcedure", words), [
         { text: t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
-        { text: t("actions.remove"), style: "destructive", onPress: () => resolve(true) },
+        {
+          text: t("actions.remove"),
+          style: "destructive",
+          // Somebody may have answered in it, or attached another one, while the question stood there.
+          onPress: () => resolve(mayReplace(read, attached.id)),
+        },
       ]),
     );
   };

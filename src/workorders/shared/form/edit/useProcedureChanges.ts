@@ -38,7 +38,7 @@ export function useProcedureChanges(
   const attach = (procedure: AttachedProcedure) =>
     sendInTurn(`attach-${workOrderId}`, async ({ after }) => {
       await after;
-      if (!(await mayReplace(await refetch()))) return;
+      if (!(await mayReplace(refetch))) return;
       const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate: false };
       const run = await runSingleMutation(attachForm({ variables: { input } }));
       if (!run.success) return;
