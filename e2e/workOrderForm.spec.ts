@@ -653,6 +653,7 @@ test("a schedule that was chosen before the next work order came isn't sent to t
   page,
   service,
 }) => {
+  await holdSubscriptions(page);
   await openEdit(page, service);
   await button(page, /^Schedule/).click();
   await getSheet(page).getByText("Monthly").click();
@@ -662,7 +663,8 @@ test("a schedule that was chosen before the next work order came isn't sent to t
   const id = await findWorkOrder(service, "Grease the crane");
   await setStatus(service, id, "DONE");
   await setStatus(service, id, "OPEN");
-  await see(page, /go to the most recent/);
+  await button(page, "Update").click();
+  await closeAlert(page, "go to the most recent");
   await button(page, "Update").click();
   await see(page, "Use the new grease.");
   await expect(button(page, "Update")).toBeHidden();

@@ -4,7 +4,7 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { workOrderForm } from "#/data/store/workOrderForm";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -38,7 +38,7 @@ interface Props {
 
 /** The draft holds only what was changed; all else follows the live work order. */
 export function WorkOrderEditContainer({ componentId, workOrder, query }: Props) {
-  const { t } = useTranslation();
+  const { t, labels } = useTexts();
   const { user } = useAuthUserRole();
   const workOrderId = workOrder.id;
   const { saveDraft, ...draft } = useDraft(workOrderForm, workOrderId);
@@ -81,6 +81,11 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
           const { last } = fresh?.workOrder ?? workOrder;
           // Once there is a next work order, only that one's schedule counts, and the form no longer shows this one's.
           const keepsSchedule = dueDate?.date && last && last.id !== workOrderId;
+          // It still did when the person pressed.
+          if (keepsSchedule && draft.recurrence !== undefined && last.id !== workOrder.last?.id)
+            return {
+              error: new Overtaken(t("notSavedYet"), t("work-orders-form::repeatabilityNotLatest", labels)),
+            };
           const changes = getUpdateObject(
             keepsSchedule ? { ...draft, recurrence: undefined } : draft,
             stored,
