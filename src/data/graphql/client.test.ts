@@ -158,12 +158,15 @@ test("subscriptions come back after a cut, and move with the organization", asyn
   other.unsubscribe();
 });
 
-test("a failure starts the maintenance check and reaches the caller", async () => {
+test("a failure starts the maintenance check and reaches the caller, unless a second try helps", async () => {
   const client = await getGraphQLClient();
   service.control.fail("Me", { how: "error", message: "Out of order" });
   await expect(client.query({ query: me })).rejects.toThrow("Out of order");
-  service.control.fail("Me", { how: "cut" });
+  service.control.fail("Me", { how: "cut" }, 2);
   await expect(client.query({ query: me })).rejects.toThrow("Network request failed");
+  // A weak line loses single requests.
+  service.control.fail("Me", { how: "cut" });
+  await expect(client.query({ query: me })).resolves.toMatchObject({ data: { me: {} } });
   expect(checkMaintenanceMode).toHaveBeenCalledTimes(2);
 });
 

@@ -1,7 +1,8 @@
-import { ApolloClient, ApolloLink, CombinedGraphQLErrors } from "@apollo/client";
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors, ServerError } from "@apollo/client";
 import { BatchHttpLink } from "@apollo/client/link/batch-http";
 import { SetContextLink } from "@apollo/client/link/context";
 import { ErrorLink } from "@apollo/client/link/error";
+import { RetryLink } from "@apollo/client/link/retry";
 import { GraphQLWsLink } from "@apollo/client/link/subscriptions";
 import { OperationTypeNode } from "graphql";
 import type { Client as SocketClient } from "graphql-ws";
@@ -9,7 +10,7 @@ import { catchError, map, mergeMap, of, throwError } from "rxjs";
 import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
-import { SessionEnded } from "#/data/errors/errorKinds";
+import { isNetworkError, SessionEnded } from "#/data/errors/errorKinds";
 import { createCache } from "#/data/graphql/createCache";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { createSocket } from "#/data/graphql/createSocket";
@@ -22,6 +23,7 @@ import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues
 import { makeDevLogger } from "#/outside/logger";
 import { getAppState, isActive } from "#/platform/device/appState";
 import { fetchInTime } from "#/platform/network/fetchInTime";
+import { OutOfTime } from "#/platform/runtime/withTimeLimit";
 
 declare module "@apollo/client" {
   interface DefaultContext {
@@ -114,6 +116,24 @@ const errorLink = new ErrorLink(({ error }) => {
 });
 
 /**
+ * A weak line loses single requests, and a busy service refuses some. What only reads is asked for once more: a screen would
+ * else stay without its answer, or as old as it is.
+ */
+const retryLink = new RetryLink({
+  delay: { initial: 1000, jitter: false },
+  attempts: {
+    max: 2,
+    retryIf: (error, { operationType }) =>
+      operationType === OperationTypeNode.QUERY &&
+      // In the phone's pocket there are no timers.
+      isActive(getAppState()) &&
+      // Whoever has waited for a minute is told.
+      !(error instanceof OutOfTime) &&
+      (isNetworkError(error) || (ServerError.is(error) && error.statusCode >= 500)),
+  },
+});
+
+/**
  * Where the service fails to read what was asked for, it answers with null, and an error beside it. The null is no news: it
  * would take the place of what is on the screen, even of a half-filled form.
  */
@@ -133,6 +153,7 @@ export function connectToGraphQL(): GraphQLConnection {
     sessionLink,
     makeNewestAnswerLink(),
     errorLink,
+    retryLink,
     authLink,
     lateAnswersLink,
     failureLink,

@@ -103,7 +103,7 @@ test("loads page after page, also after one that failed", async () => {
 
   service.control.fail("Orders", { how: "error", message: "Out of order" });
   await expect(shown.current?.onFetchMore?.()).rejects.toThrow("Out of order");
-  service.control.fail("Orders", { how: "cut" });
+  service.control.fail("Orders", { how: "cut" }, 2);
   await expect(shown.current?.onFetchMore?.()).rejects.toBeInstanceOf(Error);
   expect(getOrders(shown.current)).toHaveLength(3);
 

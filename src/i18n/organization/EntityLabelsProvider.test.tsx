@@ -22,7 +22,7 @@ test("the words of an organization that was entered on a bad line come once the 
       </ApolloProvider>
     </Provider>,
   );
-  await vi.waitFor(() => expect(send).toHaveBeenCalled());
+  await vi.waitFor(() => expect(send).toHaveBeenCalledTimes(2), { timeout: 5000 });
   send.mockRestore();
   const onLine = vi.spyOn(navigator, "onLine", "get");
   await vi.waitFor(() => {

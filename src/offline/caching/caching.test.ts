@@ -99,12 +99,12 @@ test("fetches only what has changed, and removes what is no longer the person's"
 });
 
 test.each([
-  ["error", 1],
-  ["cut", CACHED_AT_ONCE],
+  ["error", 1, 1],
+  ["cut", 2, CACHED_AT_ONCE],
 ] as const)(
-  'after a request\'s "%s" the others are cached, and %i are asked for again',
-  async (how, count) => {
-    service.control.fail("WorkOrderDetails", { how });
+  'after a request\'s "%s", %i times, the others are cached, and %i are asked for again',
+  async (how, times, count) => {
+    service.control.fail("WorkOrderDetails", { how }, times);
     await refresh();
     expect(getLastSync()).toBeUndefined();
     expect((await getFetched()).details).toHaveLength(count);
