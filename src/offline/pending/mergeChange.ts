@@ -12,7 +12,10 @@ export function mergeChange(
   record: PendingWorkOrder,
   { status, isByStopwatch, procedureData, timeEntry }: PendingChange,
 ): PendingWorkOrder {
-  const merged = { ...record, ...(status && { status, isByStopwatch, attempt: undefined }) };
+  // Whoever has chosen a status, and then starts the timer, still means to go on with the work.
+  const isChosen = !!record.status && !record.isByStopwatch;
+  const started = { status, isByStopwatch: isChosen ? undefined : isByStopwatch, attempt: undefined };
+  const merged = { ...record, ...(status && started) };
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
   // If the app ends just after it has recorded a stopwatch, it records it again later. It may have run on since.

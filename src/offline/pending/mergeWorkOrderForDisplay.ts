@@ -26,7 +26,7 @@ export function mergeWorkOrderForDisplay(
       Object.assign(merged, { statusUser: null, completer: null, completedAt: null });
     // Whoever reopens a work order does so to go on with it.
     if (workOrder.status === IWorkOrderStatus.Done && status !== IWorkOrderStatus.Done)
-      merged.canFillProcedure = true;
+      Object.assign(merged, { canFillProcedure: true, canCreateOwnTime: true });
   }
   if (form && procedureData)
     merged.form = { ...form, rows: form.rows?.map((row) => mergeRow(row, procedureData[row.id])) };

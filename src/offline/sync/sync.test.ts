@@ -703,7 +703,7 @@ test("changes to a work order that a colleague has deleted wait for its return",
 });
 
 test("a stopwatch that was started offline doesn't reopen what a colleague has finished meanwhile", async () => {
-  const { InProgress, Done } = IWorkOrderStatus;
+  const { Open, InProgress, Done } = IWorkOrderStatus;
   await record({ status: InProgress, isByStopwatch: true });
   await logTime(600);
   await syncWithoutAnswer({ arrives: false });
@@ -711,8 +711,9 @@ test("a stopwatch that was started offline doesn't reopen what a colleague has f
   await sync();
   expect(await getAtService()).toMatchObject({ status: Done, time: 600 });
 
-  // What the person has chosen themself counts.
-  await record({ status: InProgress });
+  // What the person has chosen themself counts, also if they then start the stopwatch.
+  await record({ status: Open });
+  await record({ status: InProgress, isByStopwatch: true });
   await sync();
   expect(await getAtService()).toMatchObject({ status: InProgress });
 });
