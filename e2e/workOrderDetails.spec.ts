@@ -32,6 +32,7 @@ import {
 } from "./support/screen";
 import {
   ask,
+  expectHeldBack,
   findWorkOrder,
   getAnswer,
   getInputs,
@@ -429,6 +430,19 @@ test("a status that is taken back while it is on its way is taken back at the se
   await page.unrouteAll();
   await expect.poll(() => getSent(service, "ChangeWorkOrderStatus")).toHaveLength(2);
   expect((await ask(service, `{ workOrder(id: ${id}) { status } }`)).workOrder).toEqual({ status: "OPEN" });
+});
+
+test("a cancellation stands though the status before it arrives late", async ({ page, service }) => {
+  const id = await makeWorkOrder(service, "Oil the hinge");
+  await open(page, service, "Oil the hinge");
+  const status = await holdRequest(page, "mutation ChangeWorkOrderStatus(", () =>
+    radio(page, "On Hold").click(),
+  );
+  await chooseOption(page, "Cancel Work Order");
+  await expectHeldBack(page, "mutation CancelWorkOrder(", () => answer(page, "Cancel Work Order"));
+  await status.continue();
+  await expect(radio(page, "Canceled")).toBeChecked();
+  expect((await ask(service, `{ workOrder(id: ${id}) { status } }`)).workOrder).toEqual({ status: "DONE" });
 });
 
 test("a repair that is half-written mends what has failed since, too", async ({ page, service }) => {

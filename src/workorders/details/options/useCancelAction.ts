@@ -1,4 +1,5 @@
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTexts } from "#/i18n/entityLabels";
@@ -29,7 +30,11 @@ export function useCancelAction(workOrder: DetailedWorkOrder, timer: WorkOrderTi
     if (!(await timer.stop())) return;
     Analytics.trackMutation("cancelWorkOrder");
     const organizationId = getCurrentOrganizationId() ?? 0;
-    await runSingleMutation(mutate({ variables: { workOrderId } }), {
+    // After the status that was chosen just before, which would open the work order again.
+    const change = sendInTurn(`WorkOrder:${workOrderId}`, (context) =>
+      mutate({ variables: { workOrderId }, context }),
+    );
+    await runSingleMutation(change, {
       onSuccess: ({ workOrder }) => workOrder && void addStatusToCopy(organizationId, workOrder),
     });
   }
