@@ -17,6 +17,7 @@ import {
 } from "./support/screen";
 import {
   ask,
+  expectHeldBack,
   getInputs,
   getSent,
   getSentInput,
@@ -267,6 +268,18 @@ test("a reading that is entered in a work order shows in the open history; the m
     await goBack(page);
     await expect(getRow(page, /Lift Rides/)).toHaveCount(1);
   });
+});
+
+test("a copy waits for an edit that is being saved", async ({ page, service }) => {
+  await openMeters(page, service);
+  await getRow(page, /^Lift Rides/).click();
+  await chooseOption(page, "Edit Meter");
+  await getTop(page).getByRole("textbox").first().fill("Lift Trips");
+  const edit = await holdRequest(page, "mutation EditMeter(", () => pressInBar(page, "Update"));
+  await goBack(page);
+  await expectHeldBack(page, "mutation CopyMeter(", () => chooseOption(page, "Copy to New Meter"));
+  await edit.continue();
+  await expect(heading(getTop(page), "Lift Trips (Copy)")).toBeVisible();
 });
 
 test("a copy on its way leaves nothing to begin that it would cover", async ({ page, service }) => {

@@ -1,8 +1,10 @@
 import { createOnce } from "#/data/graphql/late/createOnce";
+import { whenAnswered } from "#/data/graphql/late/sendInTurn";
 import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IFormRowType } from "#/data/schema.generated";
+import { meterForm } from "#/data/store/meterForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { quoteString2 } from "#/i18n/quotes";
 import { getEditMeter, getMeterDetails } from "#/layouts/meters";
@@ -43,6 +45,8 @@ export function useMeterActions(componentId: string, meter: Meter) {
   );
 
   async function copy() {
+    // The service copies what it has by then.
+    await whenAnswered(`${meterForm.name}/${id}`);
     const pending = createOnce(
       note,
       { id },
