@@ -454,6 +454,32 @@ test("new steps stay in their order though a colleague adds one above them", asy
   expect(rows.slice(-3).map(({ label }) => label)).toEqual(["Lock the door", "Enter", "Clean"]);
 });
 
+test("a new step stands there once while its answer is late, and its correction arrives", async ({
+  page,
+  service,
+}) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  const before = (await findTemplate(service, title)).rows.length;
+  await press(page, /Add Field/);
+  await page.keyboard.type("Chek the seal");
+  const release = await holdAnswer(page, "mutation UpsertFormTemplateRow(", () => press(page, /Add Field/));
+  await page.keyboard.type("Weigh it");
+  await press(page, "Save Field");
+  // This answer brings both.
+  await expect(text(page, "Field saved!")).toBeVisible();
+  await expect(names(page)).toHaveCount(before + 2);
+  const shown = await names(page).evaluateAll((fields: HTMLInputElement[]) =>
+    fields.map(({ value }) => value),
+  );
+  await names(page).nth(shown.indexOf("Chek the seal")).fill("Check the seal");
+  release();
+  await press(page, "Save Field", "Done");
+  await expect(heading(page, `“${title}”`)).toBeVisible();
+  const { rows } = await findTemplate(service, title);
+  expect(rows.slice(before).map(({ label }) => label)).toEqual(["Check the seal", "Weigh it"]);
+});
+
 test("two people's changes to the options of one question both stand, also where an answer is late", async ({
   page,
   service,
