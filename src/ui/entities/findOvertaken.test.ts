@@ -82,3 +82,9 @@ test("an earlier save isn't taken for a colleague's, who may write the same else
   endSession();
   expect(find("this", "6")).toEqual(["5", "5", "Seal 0: 5"]);
 });
+
+test("what one form has sent stays the person's own while another one of the same thing sends other fields", () => {
+  findOvertaken("both", toParts("1"), [toParts("3")], toParts("1"));
+  findOvertaken("both", { title: "Pump" }, [{ title: "Pump 2" }], { title: "Pump" });
+  expect(findOvertaken("both", toParts("1"), [toParts("4")], toParts("3"))).toBeUndefined();
+});

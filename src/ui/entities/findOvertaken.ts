@@ -87,7 +87,11 @@ export function findOvertaken<Values extends object>(
     isOvertaken("parts", (values) => getParts(values).find(isSame(row))?.quantityUsed),
   );
   if (fields.length + customValues.length + parts.length === 0) {
-    sent.set(formKey, drafts);
+    // Another form of the same thing may send other fields.
+    sent.set(
+      formKey,
+      drafts.map((draft) => ({ ...earlier.at(-1), ...draft })),
+    );
     onSessionEnd(forgetSent);
     return undefined;
   }
