@@ -1236,25 +1236,26 @@ async function beginPartCount(page: Page, service: Service): Promise<number> {
   return id;
 }
 
+async function addPart(page: Page, name: string): Promise<void> {
+  await press(page, /^Parts/);
+  await checkbox(page, name).click();
+  await press(page, "Next", "Done");
+}
+
 test("parts that are added one after the other on a slow line are all there before the work order is done", async ({
   page,
   service,
 }) => {
   const id = await open(page, service, "Order new carbon filters");
   const names = ["Pump Seal Kit", "Door Sensor", "Gearbox Oil"] as const;
-  const add = async (name: string) => {
-    await press(page, /^Parts/);
-    await checkbox(page, name).click();
-    await press(page, "Next", "Done");
-  };
   await service.control("fail", { name: "EditWorkOrder", how: "hang" });
-  await add(names[0]);
+  await addPart(page, names[0]);
   await goBack(page);
   await press(page, "Edit");
-  await add(names[1]);
+  await addPart(page, names[1]);
   await press(page, "Update");
   await goBack(page);
-  await add(names[2]);
+  await addPart(page, names[2]);
   await goBack(page);
   await radio(page, "Done").click();
   await service.control("release");
@@ -1262,6 +1263,23 @@ test("parts that are added one after the other on a slow line are all there befo
   const read = async () => (await ask(service, query)).workOrder;
   await expect.poll(async () => (await read()).status).toBe("DONE");
   expect((await read()).parts).toEqual(names.map((name) => ({ part: { name } })));
+});
+
+test("whoever presses Done is asked about a second part that couldn't be saved, too", async ({
+  page,
+  service,
+}) => {
+  await open(page, service, "Order new carbon filters");
+  const first = await holdRequest(page, "mutation EditWorkOrder(", () => addPart(page, "Pump Seal Kit"));
+  await goBack(page);
+  await addPart(page, "Door Sensor");
+  await goBack(page);
+  await radio(page, "Done").click();
+  const second = await holdRequest(page, "mutation EditWorkOrder(", () => first.continue());
+  await second.abort();
+  await answer(page, "Cancel");
+  await closeAlert(page, "Couldn't connect");
+  await expect(radio(page, "Done")).not.toBeChecked();
 });
 
 test("whoever counts parts while a colleague finishes the work order reads why they aren't saved", async ({

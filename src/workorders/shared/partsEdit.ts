@@ -10,10 +10,12 @@ export const getPartsEditId = (workOrderId: number) => `parts-${workOrderId}`;
 
 export const whenPartsSaved = (workOrderId: number) => whenAnswered(getPartsEditId(workOrderId));
 
-/** Not where they have arrived though no answer came. */
+/** Not where they have arrived though no answer came. More that were added meanwhile have a draft of their own. */
 export function hasUnsavedParts({ id, parts }: Pick<DetailedWorkOrder, "id" | "parts">): boolean {
-  const edit = store.getState().otherForm[getPartsEditId(id)] ?? {};
-  const rows: PartRowDraft[] | undefined = Reflect.get(edit, "rows");
-  const stored = getWorkOrderFormParts(parts);
-  return !!rows && !equal(getWorkOrderPartsForGraphql(rows), getWorkOrderPartsForGraphql(stored));
+  const stored = getWorkOrderPartsForGraphql(getWorkOrderFormParts(parts));
+  return Object.entries(store.getState().otherForm).some(([draftId, edit]) => {
+    const rows: PartRowDraft[] | undefined = Reflect.get(edit, "rows");
+    const isOfThis = `${draftId}-`.startsWith(`${getPartsEditId(id)}-`);
+    return isOfThis && !!rows && !equal(getWorkOrderPartsForGraphql(rows), stored);
+  });
 }
