@@ -19,7 +19,7 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
   const { user } = useAuthUserRole();
   const [code, setCode] = useState("");
   const { submitting, submit } = useSubmission();
-  const editUserPin = saveInTurn(useZLMutation(EditUserPinDocument));
+  const editUserPin = saveInTurn(useZLMutation(EditUserPinDocument), "pin");
 
   async function save() {
     const pending = editUserPin({ variables: { input: { newPin: code } } });

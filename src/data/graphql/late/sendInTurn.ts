@@ -19,11 +19,14 @@ export function sendInTurn<Answer>(
 export const whenAnswered = (start: string): Promise<unknown> =>
   Promise.allSettled([...latest].flatMap(([key, change]) => (key.startsWith(start) ? change : [])));
 
-/** Makes the mutation of a hook one for choices that are saved at a tap: settings, roles, members. All go in turn. */
+/**
+ * Makes the mutation of a hook one for choices that are saved at a tap: settings, roles, members. All go in turn. What
+ * people wait for has a `key` of its own.
+ */
 export const saveInTurn =
-  <Options extends object, Answer>([mutate]: readonly [
-    (options: Options) => Promise<Answer>,
-    ...unknown[],
-  ]) =>
+  <Options extends object, Answer>(
+    [mutate]: readonly [(options: Options) => Promise<Answer>, ...unknown[]],
+    key = "choices",
+  ) =>
   (options: Options): Promise<Answer> =>
-    sendInTurn("choices", (context) => mutate({ ...options, context }));
+    sendInTurn(key, (context) => mutate({ ...options, context }));

@@ -310,8 +310,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   async function remove(id: string) {
-    const rowId = getRowId(id);
+    const arrived =
+      findNew(id) < 0 ? undefined : findArrived(saved.rows, latest.current.localIds, getEntry(id));
+    const rowId = getRowId(id) ?? arrived;
     if (rowId === undefined) return cancel(id);
+    dropNew(id);
     await send(id, { savingState: SAVING }, host.removeRow(rowId), {
       type: "INFO",
       message: t("procedures-form::toast.fieldRemoved"),
