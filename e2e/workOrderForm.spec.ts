@@ -626,18 +626,10 @@ test("a correction waits for the save before it, and so does the end of a schedu
 }) => {
   await openEdit(page, service);
   const description = page.getByPlaceholder("Add a description");
-  async function toggleMarco() {
-    await press(page, /^Assign to/);
-    await checkbox(page, "Marco Silva").click();
-    await press(page, "Done");
-  }
-  await toggleMarco();
   await description.fill("House 2");
   const first = await holdRequest(page, '"House 2"', () => button(page, "Update").click());
   await goBack(page);
   await button(page, "Edit").click();
-  await expect(description).toHaveValue("House 2");
-  await toggleMarco();
   await description.fill("House 3");
   await button(page, /^Schedule/).click();
   await getSheet(page).getByText("Monthly").click();
@@ -652,10 +644,9 @@ test("a correction waits for the save before it, and so does the end of a schedu
   const id = await findWorkOrder(service, "Grease the crane");
   const { workOrder } = await ask(
     service,
-    `{ workOrder(id: ${id}) { description { text } recurrence { type } assignees { id } } }`,
+    `{ workOrder(id: ${id}) { description { text } recurrence { type } } }`,
   );
-  const { me } = await ask(service, "{ me { id } }");
-  expect(workOrder).toEqual({ description: { text: "House 3" }, recurrence: null, assignees: [me] });
+  expect(workOrder).toEqual({ description: { text: "House 3" }, recurrence: null });
 });
 
 test("a schedule that was chosen before the next work order came isn't sent to the old one", async ({

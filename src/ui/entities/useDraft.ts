@@ -76,8 +76,6 @@ export function useDraft<Draft extends object>(
     chooseId(slice.name, getState()[slice.name] ?? {}, formId, goesOnWithAll ? {} : start),
   );
   const key = `${slice.name}/${id}`;
-  /** The same for all forms of one thing. */
-  const formKey = `${slice.name}/${formId}`;
   const getHeld = () => getState()[slice.name]?.[id];
   const [found] = useState(getHeld);
   const form: Held<Draft> =
@@ -103,9 +101,6 @@ export function useDraft<Draft extends object>(
   function startOver() {
     onChangeForm(null);
     if (Object.keys(start).length > 0) onChangeForm(start);
-    // An edit that is still being saved isn't on the screen yet: its correction goes on with it. Only edits have a base.
-    const beingSaved = takenDrafts.get(formKey) ? getState()[slice.name]?.[formId] : undefined;
-    if (beingSaved?.base) onChangeForm(beingSaved);
     settle();
   }
 
@@ -155,5 +150,8 @@ export function useDraft<Draft extends object>(
     const run = await sendDraft(request);
     return run.success ? run.data : undefined;
   }
+
+  /** The same for all forms of one thing. */
+  const formKey = `${slice.name}/${formId}`;
   return { id, formKey, form, onChangeForm, settle, sendDraft, saveDraft };
 }

@@ -79,16 +79,16 @@ export function useMergedDraft<Values extends object, Data>(
     send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
   ): Promise<Answer | { error: Overtaken }> =>
     sendInTurn(formKey, async ({ after }) => {
-      const fields = { ...form, base: undefined, attempt: undefined };
-      // Also where a colleague's change is shown first: what the person puts back after that is to be sent.
-      onChangeForm((old) => ({ ...old, attempt: [...attempts, fields] }));
       // Whoever has left the form while it was saved may correct that in the next one.
       await after;
       const { data: fresh, error } = (await refetch?.()) ?? {};
       const latest = getValues(fresh) ?? {};
+      const fields = { ...form, base: undefined, attempt: undefined };
       const lists = Object.entries(fields).filter(([, value]) => Array.isArray(value));
       // A list is sent whole: it would replace the stored one that the service has failed to read.
       if (error && (!fresh || lists.some(([field]) => !Reflect.get(latest, field)))) throw error;
+      // Also where a colleague's change is shown first: what the person puts back after that is to be sent.
+      onChangeForm((old) => ({ ...old, attempt: [...attempts, fields] }));
       const overtaken = findOvertaken(formKey, base, [...attempts, form], { ...stored, ...latest });
       if (overtaken) {
         onChangeForm((old) => ({ ...old, base: { ...old.base, ...overtaken.base } }));
