@@ -13,7 +13,15 @@ import {
   press,
   signInToTab,
 } from "./support/screen";
-import { getInputs, getLoggedTime, holdRequest, makeWorkOrder, refuse, setStatus } from "./support/service";
+import {
+  getInputs,
+  getLoggedTime,
+  holdRequest,
+  loseRequest,
+  makeWorkOrder,
+  refuse,
+  setStatus,
+} from "./support/service";
 
 /** Time that is on its way, its sheet closed. */
 async function sendTime(page: Page) {
@@ -59,6 +67,18 @@ test("a cancellation waits for time that is being saved", async ({ page, service
   await answer(page, "Cancel Work Order");
   await expect(radio(page, "Canceled")).toBeChecked();
   expect(await getLoggedTime(service, id)).toBe(10_800);
+});
+
+test("a cancellation doesn't hide that time was lost meanwhile", async ({ page, service }) => {
+  await openInspection(page, service, { type: "TEXT", label: "Remark" });
+  const time = await sendTime(page);
+  await chooseOption(page, "Cancel Work Order");
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await loseRequest(page, time);
+  await expect(page.getByRole("progressbar")).toBeHidden();
+  await expect(getAlert(page)).toBeHidden();
+  await chooseOption(page, "Cancel Work Order");
+  await expect(getAlert(page)).toContainText("Time: Not saved yet");
 });
 
 test('"Done" asks about another category that somebody is choosing for the timer', async ({

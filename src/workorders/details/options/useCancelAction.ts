@@ -6,6 +6,7 @@ import { useTexts } from "#/i18n/entityLabels";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { Action } from "#/ui/sheets/useActions";
 import { CancelWorkOrderDocument } from "#/workorders/details/options/CancelWorkOrder.generated";
@@ -20,6 +21,7 @@ export function useCancelAction(workOrder: DetailedWorkOrder, timer: WorkOrderTi
   const { t, labels } = useTexts();
   const [mutate] = useZLMutation(CancelWorkOrderDocument);
   const { submit } = useSubmission({ locksScreen: true });
+  const hasLeft = useHasLeft();
   const text = `${t(recurrence ? "actions.skip" : "actions.cancel")} ${labels.workOrder}`;
   const question = t(recurrence ? "workOrders::permanentSkipPrompt" : "workOrders::permanentCancelPrompt", {
     workOrderName,
@@ -42,7 +44,8 @@ export function useCancelAction(workOrder: DetailedWorkOrder, timer: WorkOrderTi
   async function ask() {
     // Asked last: a canceled work order takes no more parts, costs or time.
     await whenPartsSaved(workOrderId);
-    await whenAdded(workOrderId);
+    // What has failed was told. The person may look at something else by now.
+    if (!(await whenAdded(workOrderId)) || hasLeft()) return;
     const unsaved = getUnsaved(workOrder).map((title) => `${title}: ${t("notSavedYet")}`);
     showAlert(t("titles.confirm"), [...unsaved, question].join("\n"), [
       { text: t("actions.back"), style: "cancel" },
