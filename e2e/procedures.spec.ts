@@ -1008,7 +1008,11 @@ test("a procedure that is being composed survives the app's end, and a colleague
   await leaveApp(page);
   await seen;
   await expect(names(page)).toHaveValue("Filters fit");
-  await press(page, "Done", "No", "Cancel", "Done", "No", "Remove");
+  // What is typed while the work order is read again would be missing from what is sent.
+  await holdRequest(page, "query WorkOrderDetails", () => press(page, "Done", "No"));
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await page.unrouteAll();
+  await press(page, "Cancel", "Done", "No", "Remove");
   await expect(button(page, /^Steps/)).toBeVisible();
 });
 

@@ -57,9 +57,7 @@ export function WorkOrderFieldsFormCreateContainer({
     // "Cancel" leaves an attached one as it was.
     { start, outlivesForm: !attached },
   );
-  const { submit } = useSubmission();
-  // Of its own, as only the request locks the screen, not the question before it.
-  const sending = useSubmission({ locksScreen: true });
+  const { submit } = useSubmission({ locksScreen: true });
 
   async function wantsTemplate(): Promise<boolean> {
     if (draft?.inputForm?.formTemplateId) return false;
@@ -87,11 +85,7 @@ export function WorkOrderFieldsFormCreateContainer({
     const inputForm = { ...texts, formItems, title: form.title?.trim() || t("steps") };
     const saveFormAsTemplate = await wantsTemplate();
     if (onConfirm && !(await onConfirm())) return undefined;
-    if (onOverrideSubmit) {
-      return sending.submit(async () => {
-        await saveDraft(onOverrideSubmit(inputForm, saveFormAsTemplate));
-      });
-    }
+    if (onOverrideSubmit) return saveDraft(onOverrideSubmit(inputForm, saveFormAsTemplate));
     // A draft that was continued may have begun before others changed the stored procedure.
     (onChange ?? onChangeForm)((old) => ({
       inputForm,
