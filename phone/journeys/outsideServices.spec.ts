@@ -1,4 +1,5 @@
 import { makeNewcomer, NEWCOMER, spareTheTours } from "../../e2e/support/onboardingSteps";
+import { fillRow } from "../../e2e/support/offlineWork";
 import { ask, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { tap } from "../steps";
@@ -60,6 +61,27 @@ test("what was typed into a sheet is offered again after a notification has led 
   await phone.back();
   await tap(phone, "Grease the lift", "Other Costs", "Continue Draft", "Next");
   await phone.see("Two tins of grease");
+});
+
+test("a repair that is half written waits below what a notification has opened", async ({
+  phone,
+  service,
+}) => {
+  phone.device.keys.EXPO_PUBLIC_PUSH_APP_ID = "sample";
+  const { member } = service.people;
+  const id = await makeWorkOrder(service, "Inspect kiln 2", member, [
+    { type: "RADIO_STANDARD_TEST", label: "Door seal" },
+  ]);
+  await fillRow(service, id, "Door seal", 'value: "FAIL"');
+  const workOrderId = await makeWorkOrder(service, "Paint the door", member);
+  await signIn(phone, service, member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Inspect kiln 2", "Done", "Yes");
+  await phone.type("Add a description", "Torn at the lower hinge");
+  await phone.openNotification({ type: "WORK_ORDER", workOrderId, organizationId: 1 });
+  await phone.see("Paint the door");
+  await phone.back();
+  await phone.see("Torn at the lower hinge");
 });
 
 test("a form that was opened from the greeting is offered again after a notification has closed both", async ({

@@ -30,7 +30,7 @@ import { describeLink } from "#/outside/describeLink";
 import { logger } from "#/outside/logger";
 import { onNavigationEvent } from "#/platform/navigation/events";
 import { getTree, navigation } from "#/platform/navigation/navigation";
-import { activeStack, findStack } from "#/platform/navigation/tree";
+import { activeStack, findStack, type Screen } from "#/platform/navigation/tree";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
 const { TAB_ASSETS, TAB_CONVERSATIONS, TAB_SETTINGS, TAB_WORK_ORDERS } = HOME_TAB_ID;
@@ -122,14 +122,15 @@ const findOrganizationId = async () =>
   (await getOrganizationId()) ?? (await getAuthUser())?.organization?.id ?? null;
 
 /**
- * Forms stay open below the screen that a link leads to. Only that of a new work order closes: it offers its draft
- * again, and from the new screen the person may begin another work order, which would take the draft's place.
+ * Forms stay open below the screen that a link leads to. Only that of a new work order closes, unless its draft has an id
+ * of its own: "+" offers it again, and from the new screen the person may begin another one, which would take its place.
  */
-const staysOpenBelow = (name: string) =>
-  /\.(create|edit)$/.test(name) && name !== ("screens.workorder.create" satisfies ScreenName);
+const staysOpenBelow = ({ name, passProps }: Screen) =>
+  /\.(create|edit)$/.test(name) &&
+  (name !== ("screens.workorder.create" satisfies ScreenName) || "formId" in passProps);
 
 const opensOverForm = (tabName: HomeTabId, screen: ComponentLayout | undefined): boolean =>
-  !!screen && !!findStack(getTree(), tabName)?.screens.some(({ name }) => staysOpenBelow(name));
+  !!screen && !!findStack(getTree(), tabName)?.screens.some(staysOpenBelow);
 
 async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
   const toOrganizationId = toId(link.organizationId);

@@ -124,7 +124,11 @@ export function useCorrectiveAction(
         if (!isAvailable || !isSignedIn() || !(action in makers)) continue;
         const confirmed = await ask(withScreen);
         Analytics.trackEvent(TAG, { confirmed });
-        if (confirmed) await makers[action](onError);
+        const what = t("work-orders-details::correctiveAction");
+        // Beside a work order that is done, it would pass for that one's.
+        const tell: OnError = (failure) =>
+          onError({ ...failure, errorMessage: `${what}: ${failure.errorMessage}` });
+        if (confirmed) await makers[action](tell);
         isHandled = isHandled || confirmed;
       }
       return isHandled;
