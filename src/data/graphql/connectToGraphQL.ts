@@ -2,11 +2,10 @@ import { ApolloClient, ApolloLink, CombinedGraphQLErrors, ServerError } from "@a
 import { BatchHttpLink } from "@apollo/client/link/batch-http";
 import { SetContextLink } from "@apollo/client/link/context";
 import { ErrorLink } from "@apollo/client/link/error";
-import { RetryLink } from "@apollo/client/link/retry";
 import { GraphQLWsLink } from "@apollo/client/link/subscriptions";
 import { OperationTypeNode } from "graphql";
 import type { Client as SocketClient } from "graphql-ws";
-import { catchError, map, mergeMap, of, throwError } from "rxjs";
+import { catchError, map, mergeMap, Observable, of, retry, throwError } from "rxjs";
 import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
@@ -22,8 +21,8 @@ import { noteExpiry, watchSession } from "#/data/session";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { makeDevLogger } from "#/outside/logger";
 import { getAppState, isActive } from "#/platform/device/appState";
+import { callSoon } from "#/platform/device/callSoon";
 import { fetchInTime } from "#/platform/network/fetchInTime";
-import { OutOfTime } from "#/platform/runtime/withTimeLimit";
 
 declare module "@apollo/client" {
   interface DefaultContext {
@@ -115,22 +114,24 @@ const errorLink = new ErrorLink(({ error }) => {
     log(`[GraphQL error]: Message: ${message}, Location:`, locations, "Path:", path);
 });
 
+/** In milliseconds. Whoever has waited for longer is told. */
+const PATIENCE = 10_000;
+
+const aSecond = new Observable<void>((observer) => callSoon(() => observer.next(), 1000));
+
 /**
  * A weak line loses single requests, and a busy service refuses some. What only reads is asked for once more: a screen would
- * else stay without its answer, or as old as it is.
+ * else stay without its answer, or as old as it is. `RetryLink` would wait in the phone's pocket for the next visit.
  */
-const retryLink = new RetryLink({
-  delay: { initial: 1000, jitter: false },
-  attempts: {
-    max: 2,
-    retryIf: (error, { operationType }) =>
-      operationType === OperationTypeNode.QUERY &&
-      // In the phone's pocket there are no timers.
-      isActive(getAppState()) &&
-      // Whoever has waited for a minute is told.
-      !(error instanceof OutOfTime) &&
-      (isNetworkError(error) || (ServerError.is(error) && error.statusCode >= 500)),
-  },
+const retryLink = new ApolloLink((operation, forward) => {
+  const start = performance.now();
+  const mayHelp = (error: Error) =>
+    operation.operationType === OperationTypeNode.QUERY &&
+    performance.now() - start < PATIENCE &&
+    (isNetworkError(error) || (ServerError.is(error) && error.statusCode >= 500));
+  return forward(operation).pipe(
+    retry({ count: 1, delay: (error) => (mayHelp(error) ? aSecond : throwError(() => error)) }),
+  );
 });
 
 /**

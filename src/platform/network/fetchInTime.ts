@@ -1,4 +1,4 @@
-import { OutOfTime, withTimeLimit } from "#/platform/runtime/withTimeLimit";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
 interface TimedRequest extends RequestInit {
   /** In milliseconds, if not a minute. */
@@ -28,8 +28,6 @@ export async function fetchInTime(
   } catch (error) {
     abort();
     // Each browser has words of its own for a lost connection, and others for one that is lost in the middle.
-    throw signal?.aborted || error instanceof OutOfTime
-      ? error
-      : new Error("Network request failed", { cause: error });
+    throw signal?.aborted ? error : new Error("Network request failed", { cause: error });
   }
 }
