@@ -1489,8 +1489,12 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
 
   await chooseOption(page, "Email to Vendors");
   await expect(checkbox(page, /Northgate/)).toBeChecked();
-  await button(page, "Send").click();
+  const mail = await holdRequest(page, "SendWorkOrderAsEmail(", () => button(page, "Send").click());
+  // Otherwise the next mail would be dropped, and seem to have gone out with this one.
+  await expect(button(page, "Send")).toBeDisabled();
+  await mail.continue();
   await seeAnywhere(page, "Sent to vendors!");
+  await page.unrouteAll();
   await button(page, "Send").click();
   await seeAnywhere(page, "You need to select at least one");
   expect(await getSent(service, "SendWorkOrderAsEmail")).toMatchObject([

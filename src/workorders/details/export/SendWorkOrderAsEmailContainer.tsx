@@ -1,11 +1,13 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IDownloadFormat } from "#/data/schema.generated";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTexts } from "#/i18n/entityLabels";
+import { makeButton } from "#/layouts/buttons";
 import type { PropsOf } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
 import { useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -32,7 +34,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
   const { t, labels } = useTexts();
   const { data, loading, error, refetch } = useZLQuery(SendWorkOrderAsEmailQueryDocument);
   const [mutate] = useZLMutation(SendWorkOrderAsEmailDocument);
-  const { submit } = useSubmission();
+  const { submitting, submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const tellFailure = useTellFailure(setBanner);
   const { form, onChangeForm, settle, saveDraft } = useDraft(
@@ -105,6 +107,11 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
     componentId,
     "SendToVendor",
   );
+  // The next mail would be dropped while this one is under way, whose success would pass for that of both.
+  useEffect(() => {
+    const button = makeButton("SendToVendor", { text: t("actions.send"), enabled: !submitting });
+    navigation.mergeOptions(componentId, { topBar: { rightButtons: [button] } });
+  }, [componentId, submitting, t]);
 
   return (
     <StandardQueryHandlerContainer
