@@ -189,7 +189,7 @@ test("a file arrives with its text after refusals, and also when its thread was 
   // At first the upload is refused, then the message with the uploaded file.
   await closeAlert(page, "Unable to upload file");
   await refuse(service, "CreateUserMessage");
-  await text(page, "Failed to upload. Tap to Retry").click();
+  await text(page, "Failed to upload. Tap to Retry").dblclick();
   await closeAlert(page);
   await text(page, "Failed to upload. Tap to Retry").click();
   await expect(text(page, "PDF File")).toBeVisible();

@@ -28,6 +28,8 @@ export function MessageThreadPendingUpload({ clientAttachment, status, onStop, o
   return (
     <View style={{ width }}>
       <FileAttachmentRow
+        // The second half of a double tap on "Retry" would stop it.
+        key={String(hasFailed)}
         fileName={attachment?.fileName || localFile?.name || "Expired File"}
         mimeType={attachment?.mimeType || localFile?.type || "application/error"}
         helpMessage={help[status]}
