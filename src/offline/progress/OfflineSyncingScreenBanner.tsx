@@ -43,7 +43,8 @@ export function OfflineSyncingScreenBanner({
         kind="success"
         text={t("offline-settings::offlineSyncingBanner.networkIsStable")}
         action={t("offline-settings::offlineSyncingBanner.syncNow")}
-        onPress={onGoOnline}
+        // Going online sends everything, too.
+        onPress={isOffline ? onGoOnline : onSyncAll}
       />
     );
   if (!isSyncing && successCount > 0)
