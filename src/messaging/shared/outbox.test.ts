@@ -144,6 +144,8 @@ test("a photo whose upload breaks is sent again by itself, one that is refused o
 
   service.control.fail("upload", { how: "status", status: 503 });
   resendMessage(thread, "Photo");
+  // From a sheet that was opened before.
+  resendMessage(thread, "Photo");
   await vi.waitFor(() => expect(getQueue()).toEqual([["Photo", "ERRORED"]]));
   await comeBack("Broken");
   expect(getQueue()).toBeUndefined();

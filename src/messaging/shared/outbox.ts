@@ -92,8 +92,11 @@ export const waitForMessages = (parentId: string): Promise<boolean> =>
     check();
   });
 
-export const resendMessage = (thread: Thread, localId: string): void =>
-  change(thread, localId, { status: "PRISTINE", isUnanswered: false });
+/** Only if it has failed: the others are on their way already. */
+export function resendMessage(thread: Thread, localId: string): void {
+  if (getQueue(thread).some((message) => message.localId === localId && message.status === "ERRORED"))
+    change(thread, localId, { status: "PRISTINE", isUnanswered: false });
+}
 
 /**
  * If the message's file has been uploaded, the message may arrive all the same. In offline mode there is nothing to stop:

@@ -21,12 +21,9 @@ export const getCommentedWorkOrderIds = (threads: PendingThreads = {}): number[]
     return parent?.parentType === IUserMessageParentType.WorkOrder ? [parent.parentId] : [];
   });
 
-/**
- * Those that have failed. The others are on their way already. Unasked, it leaves out files that aren't uploaded: the
- * person may have stopped them.
- */
+/** Unasked, it leaves out files that aren't uploaded: the person may have stopped them. */
 export function resendComments(organizationId: number, workOrderId: number, { isAsked = true } = {}): void {
   const thread = { organizationId, parentId: getCommentThreadId(workOrderId) };
-  for (const { localId, status, clientAttachment } of getPendingComments(organizationId, workOrderId))
-    if (status === "ERRORED" && (isAsked || !clientAttachment?.localFile)) resendMessage(thread, localId);
+  for (const { localId, clientAttachment } of getPendingComments(organizationId, workOrderId))
+    if (isAsked || !clientAttachment?.localFile) resendMessage(thread, localId);
 }
