@@ -744,6 +744,30 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   expect(await getAnswers(service, workOrderId)).toEqual(["Wet", "PASS"]);
 });
 
+test('"Try Again" leaves alone what has arrived while the question was open, and what a colleague answered then', async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  const sent = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
+    step(page, 4).getByRole("radio", { name: "FAIL" }).click(),
+  );
+  await sent.abort();
+  await step(page, 4).getByText("Tap to try updating again.").click();
+  await page.unrouteAll();
+  await page.evaluate(() => dispatchEvent(new Event("online")));
+  await expect.poll(() => getAnswers(service, workOrderId)).toEqual(["FAIL"]);
+  const seen = getAnswer(page, "WorkOrderDetails");
+  await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
+  await seen;
+  await answer(page, "Try Again");
+  await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
+  const next = nextFill(page, '"Left"');
+  await step(page, 5).getByRole("checkbox", { name: "Left" }).click();
+  await next;
+  expect(await getAnswers(service, workOrderId)).toContain("PASS");
+});
+
 test("what a colleague has answered while somebody typed is shown before it is replaced", async ({
   page,
   service,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { IFormRowType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
+import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { useRowAttachments } from "#/procedures/fill/files/useRowAttachments";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { CheckFillRow } from "#/procedures/fill/kinds/CheckFillRow";
@@ -51,7 +52,9 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
     commit(change);
   }
 
-  function sendAgain() {
+  /** While the question is open, the app may send it by itself, and a colleague may answer. */
+  const sendIfStillFailed = useMemoizedCallback((failure?: string) => {
+    if (props.errorText !== failure) return;
     const hadFiles = files.sendAgain();
     if (hadFiles && !lastChange) return;
     // The service takes a checklist choice by choice, never as a whole. What has a fault keeps it.
@@ -61,7 +64,7 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
         ...(lastChange?.value !== undefined && { value: value ?? "" }),
         ...(lastChange?.notes !== undefined && { notes: notes ?? "" }),
       });
-  }
+  });
 
   function giveUp() {
     files.discardUnconfirmed();
@@ -71,7 +74,7 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
   const offerRetry = () =>
     showAlert(t("tryUpdatingAgain"), undefined, [
       { text: t("actions.cancel"), onPress: giveUp },
-      { text: t("actions.tryAgain"), onPress: sendAgain },
+      { text: t("actions.tryAgain"), onPress: () => sendIfStillFailed(props.errorText) },
     ]);
 
   const KindRow = rowsByType[formItem.type] ?? UnsupportedRow;
