@@ -1,10 +1,32 @@
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { watchSession } from "#/data/session";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
+import { store } from "#/data/store/store";
 import { i18n } from "#/i18n/i18n";
 import { mergeChange, type PendingChange } from "#/offline/pending/mergeChange";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
+import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
+import { toHeldRow } from "#/offline/shared/heldRow";
 import { keepCopy } from "#/offline/shared/keepCopy";
+import { getMissing } from "#/offline/shared/rowAnswers";
+
+/** What was put back to how the device's copy shows it is no change: sent, it would replace what others do meanwhile. */
+function withoutUndone(
+  record: PendingWorkOrder,
+  { status, procedureData = {} }: PendingChange,
+  copy: Partial<CachedWorkOrder>,
+): PendingWorkOrder {
+  const rest = { ...record, procedureData: { ...record.procedureData } };
+  // After an attempt, the service may have what is taken back.
+  if (status && status === copy.status && !copy.statusVariant && !record.attempt) rest.status = undefined;
+  for (const id of Object.keys(procedureData)) {
+    const row = rest.procedureData[id];
+    const shown = copy.form?.rows?.find((other) => other.id === Number(id));
+    if (row && shown && !row.attempt)
+      rest.procedureData[id] = { ...row, ...getMissing(row, toHeldRow(shown)) };
+  }
+  return rest;
+}
 
 /**
  * Records what the person has done offline, and resolves to whether it is on the device. If the device has no room, the
@@ -16,10 +38,17 @@ export async function recordChange(
   getChange: (record: PendingWorkOrder) => PendingChange,
 ): Promise<boolean> {
   const isSignedIn = watchSession();
+  const { offlineData, offlineSettings } = store.getState();
+  // Online, it isn't what the person sees.
+  const copy = offlineSettings.isOffline && offlineData.cachedData[organizationId]?.[workOrderId];
   const isSaved = await mergeAndSavePendingWorkOrder(
     organizationId,
     workOrderId,
-    (record) => mergeChange(record, getChange(record)),
+    (record) => {
+      const change = getChange(record);
+      const merged = mergeChange(record, change);
+      return copy ? withoutUndone(merged, change, copy) : merged;
+    },
     { onlyIfSaved: true },
   );
   if (isSaved) void keepCopy(organizationId, workOrderId);

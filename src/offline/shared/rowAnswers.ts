@@ -50,7 +50,7 @@ export const getShared = (answers: Answers, others: Answers = {}): Answers =>
   withoutAnswers(answers, withoutAnswers(answers, others));
 
 /** Those that don't stand at the service. */
-function getMissing({ value, notes, checklistOperations }: Answers, held: HeldRow): Answers {
+export function getMissing({ value, notes, checklistOperations }: Answers, held: HeldRow): Answers {
   const checked = parseChecklist(held.value);
   return {
     value: (value ?? "") === (held.value ?? "") ? undefined : value,

@@ -10,6 +10,7 @@ import {
   IWorkOrderStatus,
   IWorkOrderTimeType,
 } from "#/data/schema.generated";
+import { updateCachedWorkOrder } from "#/data/store/offlineData";
 import type { SyncState } from "#/data/store/offlineSyncing";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
@@ -25,6 +26,7 @@ import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
 import { getLatestCopy } from "#/offline/shared/getLatestCopy";
 import { personalWork } from "#/offline/shared/personalWork";
+import { recordChange } from "#/offline/shared/recordChange";
 import { renewCopy } from "#/offline/shared/renewCopy";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
@@ -700,6 +702,22 @@ test("changes to a work order that a colleague has deleted wait for its return",
   expect(await getAtService()).toMatchObject({ time: 600 });
   // The outbox sends the first one.
   expect(getCommentStatuses()).toEqual(["PRISTINE", "ERRORED"]);
+});
+
+test("what was taken back offline isn't sent: a colleague's answers and status stay", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id);
+  store.dispatch(changeOfflineModeState(true));
+  const workOrder = await getCachedWorkOrderDetails(organizationId, id);
+  store.dispatch(updateCachedWorkOrder({ organizationId, workOrderId: id, workOrder: workOrder ?? null }));
+  const change = (given: PendingChange) => recordChange(organizationId, id, () => given);
+  for (const value of ["Dusty", ""]) await change({ procedureData: { [rowId]: { value } } });
+  for (const op of [IChecklistOperation.Add, IChecklistOperation.Remove])
+    await change({ procedureData: { [checklistId]: { checklistOperations: [{ op, value: "Oil" }] } } });
+  for (const status of [IWorkOrderStatus.OnHold, IWorkOrderStatus.Open]) await change({ status });
+  expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+
+  await change({ procedureData: { [rowId]: { value: "Dusty" } } });
+  expect(await getPendingWorkOrder(organizationId, id)).toMatchObject({ procedureData: { [rowId]: {} } });
 });
 
 test("a stopwatch that was started offline doesn't reopen what a colleague has finished meanwhile", async () => {
