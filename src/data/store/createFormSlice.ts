@@ -60,6 +60,9 @@ const isSettled = (name: string, [id, draft]: [string, object]): boolean =>
 /** The drafts of open forms, and those that are being saved: how many requests of each have no answer yet. */
 export const takenDrafts = new Map<string, number>();
 
+/** The same for all forms of one thing: what they send goes in turn. */
+export const getFormKey = ({ name }: { name: string }, formId: FormId): string => `${name}/${formId}`;
+
 /** Given an entity's id, only its forms count: their ids begin with it. */
 export const hasUnsavedDraft = (
   state: object,

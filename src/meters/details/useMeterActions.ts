@@ -4,6 +4,7 @@ import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IFormRowType } from "#/data/schema.generated";
+import { getFormKey } from "#/data/store/createFormSlice";
 import { meterForm } from "#/data/store/meterForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { quoteString2 } from "#/i18n/quotes";
@@ -46,7 +47,7 @@ export function useMeterActions(componentId: string, meter: Meter) {
 
   async function copy() {
     // The service copies what it has by then.
-    await whenAnswered(`${meterForm.name}/${id}`);
+    await whenAnswered(getFormKey(meterForm, id));
     const pending = createOnce(
       note,
       { id },

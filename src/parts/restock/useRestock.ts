@@ -3,6 +3,7 @@ import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import type { Errand } from "#/data/graphql/Errand";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IRestockPartInput } from "#/data/schema.generated";
+import { getFormKey } from "#/data/store/createFormSlice";
 import { partForm } from "#/data/store/partForm";
 import { PartHistoryDocument } from "#/parts/details/PartHistory.generated";
 import { type IRestockPartMutation, RestockPartDocument } from "#/parts/restock/RestockPart.generated";
@@ -36,7 +37,7 @@ export function useRestock(draft: SendableDraft) {
       isAlike: ({ quantity }, { restockQuantity }) => quantity === restockQuantity,
       // The part's form may be sending another quantity, or send one next.
       send: () =>
-        sendInTurn(`${partForm.name}/${input.partId}`, (context) =>
+        sendInTurn(getFormKey(partForm, input.partId ?? 0), (context) =>
           restockPart({ variables: { input }, context }),
         ),
       async edit(made) {

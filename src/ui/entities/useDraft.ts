@@ -9,6 +9,7 @@ import {
   type FormId,
   type FormSlice,
   type FormUpdate,
+  getFormKey,
   type Held,
   inOrganization,
   isUnfinished,
@@ -151,7 +152,5 @@ export function useDraft<Draft extends object>(
     return run.success ? run.data : undefined;
   }
 
-  /** The same for all forms of one thing. */
-  const formKey = `${slice.name}/${formId}`;
-  return { id, formKey, form, onChangeForm, settle, sendDraft, saveDraft };
+  return { id, formKey: getFormKey(slice, formId), form, onChangeForm, settle, sendDraft, saveDraft };
 }

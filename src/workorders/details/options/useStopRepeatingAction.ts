@@ -1,5 +1,6 @@
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { getFormKey } from "#/data/store/createFormSlice";
 import { workOrderForm } from "#/data/store/workOrderForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
@@ -26,7 +27,7 @@ export function useStopRepeatingAction(
     Analytics.trackEvent(EVENT, { isLast: true });
     const variables = { input: { workOrderId, workOrder: { recurrence: null } } };
     // Another schedule may be on its way from the form.
-    const change = sendInTurn(`${workOrderForm.name}/${workOrderId}`, (context) =>
+    const change = sendInTurn(getFormKey(workOrderForm, workOrderId), (context) =>
       edit({ variables, context }),
     );
     await runSingleMutation(change, { addsTo: workOrderId });

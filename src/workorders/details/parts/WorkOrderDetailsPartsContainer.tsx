@@ -2,6 +2,7 @@ import { useState } from "react";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IWorkOrderStatus } from "#/data/schema.generated";
+import { getFormKey } from "#/data/store/createFormSlice";
 import { getOtherForms } from "#/data/store/otherForm";
 import { type PartRowDraft, workOrderForm } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -132,8 +133,8 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     attempts: PartRowDraft[][],
   ): Promise<void> {
     let seen = stored;
-    // The same as in the work order's form, which saves parts, too.
-    const formKey = `${workOrderForm.name}/${workOrder.id}`;
+    // The work order's form saves parts, too.
+    const formKey = getFormKey(workOrderForm, workOrder.id);
     async function send({ after }: { after?: Promise<unknown> }) {
       // The list is sent whole: it would delete a part that is still being saved.
       await after;
