@@ -14,8 +14,8 @@ export function mergeChange(
 ): PendingWorkOrder {
   // Whoever has chosen a status, and then starts the timer, still means to go on with the work.
   const isChosen = !!record.status && !record.isByStopwatch;
-  const started = { status, isByStopwatch: isChosen ? undefined : isByStopwatch, attempt: undefined };
-  const merged = { ...record, ...(status && started) };
+  const changed = { status, isByStopwatch: isChosen ? undefined : isByStopwatch, attempt: undefined };
+  const merged = { ...record, ...(status && changed) };
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
   // If the app ends just after it has recorded a stopwatch, it records it again later. It may have run on since.

@@ -49,7 +49,7 @@ export const withoutAnswers = ({ value, notes, checklistOperations }: Answers, o
 export const getShared = (answers: Answers, others: Answers = {}): Answers =>
   withoutAnswers(answers, withoutAnswers(answers, others));
 
-/** Those that don't stand at the service. */
+/** Those that the row doesn't hold. */
 export function getMissing({ value, notes, checklistOperations }: Answers, held: HeldRow): Answers {
   const checked = parseChecklist(held.value);
   return {

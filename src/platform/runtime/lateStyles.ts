@@ -5,8 +5,8 @@ type Styles = Record<string, ViewStyle>;
 const { create } = StyleSheet;
 
 /**
- * The browser makes rules of its style sheet out of each style: only once that is needed. A start would else make those
- * of every screen whose code came with it.
+ * In the browser each style becomes rules of the page's style sheet. This makes them when the style is first used: a start
+ * would otherwise make those of every screen whose code came with it.
  */
 Object.assign(StyleSheet, {
   create(styles: Styles) {

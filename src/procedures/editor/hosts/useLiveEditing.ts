@@ -79,7 +79,7 @@ const getTexts = ({ title, description }: Saved) => ({ title, description: descr
 const findArrived = (
   rows: readonly SavedRow[],
   localIds: PendingChanges["localIds"],
-  { sent, rowIds }: PendingEntry = { savingState: NONE },
+  { sent, rowIds }: Partial<PendingEntry> = {},
 ): number | undefined =>
   sent &&
   rows.find(({ id, label }) => label.trim() === sent.label?.trim() && !rowIds?.includes(id) && !localIds[id])
@@ -116,11 +116,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
     [saved.rows, pending.localIds, pending.moves],
   );
   const texts = getTexts(saved);
-  // The row of a new field may come with another answer than its own, or that was lost: it would stand there twice.
-  const arrived = pending.newItems.map(({ localId }) =>
+  // The row of a new field may come with another answer before its own does, if ever: it would stand there twice.
+  const arrivedIds = pending.newItems.map(({ localId }) =>
     findArrived(saved.rows, pending.localIds, pending.entries[localId]),
   );
-  const savedForm = { ...texts, formItems: savedItems.filter(({ id }) => !id || !arrived.includes(id)) };
+  const savedForm = { ...texts, formItems: savedItems.filter(({ id }) => !id || !arrivedIds.includes(id)) };
   const form = withPending(pending, savedForm);
   const fieldsCount = getProcedureFieldsCount(form.formItems);
 
