@@ -151,6 +151,7 @@ test("a status that the service has told of outlasts an earlier answer, and can 
   const done = {
     status: IWorkOrderStatus.Done,
     canFillProcedure: false,
+    canCreateOwnTime: false,
     updatedAt: "2999-01-01T00:00:00.000Z",
   };
   if (copy) await addStatusToCopy(organizationId, { ...copy, ...done });
@@ -159,7 +160,7 @@ test("a status that the service has told of outlasts an earlier answer, and can 
   const latest = await getCopy();
   expect(latest).toMatchObject(done);
   const reopened = latest && mergeWorkOrderForDisplay(latest, { status: IWorkOrderStatus.InProgress });
-  expect(reopened).toMatchObject({ status: "IN_PROGRESS", canFillProcedure: true });
+  expect(reopened).toMatchObject({ status: "IN_PROGRESS", canFillProcedure: true, canCreateOwnTime: true });
 });
 
 test("a work order that the device had no room for doesn't count as cached", async () => {
