@@ -1,5 +1,6 @@
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { watchSession } from "#/data/session";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
 import { i18n } from "#/i18n/i18n";
@@ -17,8 +18,8 @@ function withoutUndone(
   copy: Partial<CachedWorkOrder>,
 ): PendingWorkOrder {
   const rest = { ...record, procedureData: { ...record.procedureData } };
-  // After an attempt, the service may have what is taken back.
-  if (status && status === copy.status && !copy.statusVariant && !record.attempt) rest.status = undefined;
+  // Whoever presses "Done" again has done more work, and means it.
+  if (status && status !== IWorkOrderStatus.Done && status === copy.status) rest.status = undefined;
   for (const id of Object.keys(procedureData)) {
     const row = rest.procedureData[id];
     const shown = copy.form?.rows?.find((other) => other.id === Number(id));
@@ -38,9 +39,11 @@ export async function recordChange(
   getChange: (record: PendingWorkOrder) => PendingChange,
 ): Promise<boolean> {
   const isSignedIn = watchSession();
-  const { offlineData, offlineSettings } = store.getState();
+  const { offlineData, offlineSettings, offlineSyncing } = store.getState();
+  // After an attempt that isn't over, the service may have what is taken back.
+  const isTried = !!offlineSyncing.syncData[organizationId]?.[workOrderId];
   // Online, it isn't what the person sees.
-  const copy = offlineSettings.isOffline && offlineData.cachedData[organizationId]?.[workOrderId];
+  const copy = offlineSettings.isOffline && !isTried && offlineData.cachedData[organizationId]?.[workOrderId];
   const isSaved = await mergeAndSavePendingWorkOrder(
     organizationId,
     workOrderId,

@@ -704,12 +704,17 @@ test("changes to a work order that a colleague has deleted wait for its return",
   expect(getCommentStatuses()).toEqual(["PRISTINE", "ERRORED"]);
 });
 
-test("what was taken back offline isn't sent: a colleague's answers and status stay", async () => {
-  await fetchAndCacheWorkOrder(organizationId, id);
+/** Shows the device's copy, as the screens do offline. */
+async function goOffline() {
   store.dispatch(changeOfflineModeState(true));
   const workOrder = await getCachedWorkOrderDetails(organizationId, id);
   store.dispatch(updateCachedWorkOrder({ organizationId, workOrderId: id, workOrder: workOrder ?? null }));
-  const change = (given: PendingChange) => recordChange(organizationId, id, () => given);
+}
+const change = (given: PendingChange) => recordChange(organizationId, id, () => given);
+
+test("what was taken back offline isn't sent: a colleague's answers and status stay", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id);
+  await goOffline();
   for (const value of ["Dusty", ""]) await change({ procedureData: { [rowId]: { value } } });
   for (const op of [IChecklistOperation.Add, IChecklistOperation.Remove])
     await change({ procedureData: { [checklistId]: { checklistOperations: [{ op, value: "Oil" }] } } });
@@ -718,6 +723,29 @@ test("what was taken back offline isn't sent: a colleague's answers and status s
 
   await change({ procedureData: { [rowId]: { value: "Dusty" } } });
   expect(await getPendingWorkOrder(organizationId, id)).toMatchObject({ procedureData: { [rowId]: {} } });
+});
+
+test("a status that may have arrived is taken back there, too, also after another one", async () => {
+  const { InProgress, OnHold, Open } = IWorkOrderStatus;
+  await fetchAndCacheWorkOrder(organizationId, id);
+  await record({ status: OnHold });
+  await syncWithoutAnswer();
+  await goOffline();
+  for (const status of [InProgress, Open]) await change({ status });
+  store.dispatch(changeOfflineModeState(false));
+  await sync();
+  expect(await getAtService()).toMatchObject({ status: "OPEN" });
+});
+
+test("work that was reopened offline is done again, also where a colleague has reopened it", async () => {
+  await changeAtService(IWorkOrderStatus.Done);
+  await fetchAndCacheWorkOrder(organizationId, id);
+  await changeAtService(IWorkOrderStatus.Open);
+  await goOffline();
+  for (const status of [IWorkOrderStatus.InProgress, IWorkOrderStatus.Done]) await change({ status });
+  store.dispatch(changeOfflineModeState(false));
+  await sync();
+  expect(await getAtService()).toMatchObject({ status: "DONE" });
 });
 
 test("a stopwatch that was started offline doesn't reopen what a colleague has finished meanwhile", async () => {
