@@ -1082,3 +1082,17 @@ test("a finger drags a field to the edge, where the list scrolls on", async ({ p
   await touch("touchEnd");
   await expect.poll(async () => (await getLabels(service, "Doors")).indexOf("Door 1")).toBeGreaterThan(20);
 });
+
+test("a new step that is removed while its answer gets lost is gone", async ({ page, service }) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  await press(page, /Add Field/);
+  await page.keyboard.type("Weigh it");
+  const sent = await holdRequest(page, "mutation UpsertFormTemplateRow(", () => press(page, "Save Field"));
+  await names(page).last().click();
+  await press(page, "Remove", "Remove");
+  await sent.fetch();
+  await sent.abort();
+  await page.unrouteAll();
+  await expect.poll(() => getLabels(service, title)).not.toContain("Weigh it");
+});

@@ -310,9 +310,13 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   async function remove(id: string) {
-    const arrived =
-      findNew(id) < 0 ? undefined : findArrived(saved.rows, latest.current.localIds, getEntry(id));
-    const rowId = getRowId(id) ?? arrived;
+    let rowId = getRowId(id);
+    if (rowId === undefined && getEntry(id)?.sent) {
+      // Its saving got no answer, but may have made the row.
+      const stored = await host.load().catch(() => {});
+      rowId = findArrived((stored ?? saved).rows, latest.current.localIds, getEntry(id));
+      if (rowId !== undefined) update({ localIds: { ...latest.current.localIds, [rowId]: id } });
+    }
     if (rowId === undefined) return cancel(id);
     dropNew(id);
     await send(id, { savingState: SAVING }, host.removeRow(rowId), {
