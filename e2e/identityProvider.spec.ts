@@ -32,10 +32,12 @@ test("the people of a company's directory sign in through it", async ({ page }) 
   await expect(tab(page, "Overview")).toBeVisible();
 
   // Half a minute before the token expires, one renewal serves all requests.
+  // This page would hear of the new time, too, and renew once more.
+  await page.goto("about:blank");
   let renewals = 0;
   page.on("request", (request) => (renewals += request.url().endsWith("/v1/token") ? 1 : 0));
   await page.clock.install({ time: Date.now() + 59.5 * 60 * 1000 });
-  await page.reload();
+  await page.goto("/");
   await expect(tab(page, "Overview")).toBeVisible();
   expect(renewals).toBe(1);
 });
