@@ -1096,3 +1096,56 @@ test("a new step that is removed while its answer gets lost is gone", async ({ p
   await page.unrouteAll();
   await expect.poll(() => getLabels(service, title)).not.toContain("Weigh it");
 });
+
+test("a new step whose answer was lost is removed once there is a line, and a colleague's of its name stays", async ({
+  page,
+  service,
+}) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  const { id } = await findTemplate(service, title);
+  await saveRow(service, id, { row: { label: "Weigh it", type: "RADIO_STANDARD_TEST" } });
+  const before = await findTemplate(service, title);
+  await press(page, /Add Field/);
+  await page.keyboard.type("Weigh it");
+  const sent = await holdRequest(page, "mutation UpsertFormTemplateRow(", () => press(page, "Save Field"));
+  await page.route(/graphql/, (route) => route.abort());
+  await sent.fetch();
+  await sent.abort();
+  const failure = text(page, /^Error: Couldn't connect/);
+  await expect(failure).toBeVisible();
+  await names(page).last().click();
+  await press(page, "Remove", "Remove");
+  await expect(failure).toBeHidden();
+  await expect(failure).toBeVisible();
+  await expect(names(page).last()).toHaveValue("Weigh it");
+  await page.unrouteAll();
+  await press(page, "Done");
+  await expect(heading(page, `“${title}”`)).toBeVisible();
+  expect(await findTemplate(service, title)).toEqual(before);
+});
+
+test("a new step is there once though its correction was lost after the answer to its saving", async ({
+  page,
+  service,
+}) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  const before = (await findTemplate(service, title)).rows;
+  const failure = text(page, /^Error: Couldn't connect/);
+  await loseAnswer(page, "UpsertFormTemplateRow");
+  await press(page, /Add Field/);
+  await page.keyboard.type("Chek the seal");
+  await press(page, "Save Field");
+  await expect(failure).toBeVisible();
+  await page.unrouteAll();
+  await names(page).last().fill("Check the seal");
+  const sent = await holdRequest(page, "mutation UpsertFormTemplateRow(", () => press(page, "Save Field"));
+  await sent.abort();
+  await page.unrouteAll();
+  await expect(failure).toBeVisible();
+  await press(page, "Done");
+  await expect(heading(page, `“${title}”`)).toBeVisible();
+  const { rows } = await findTemplate(service, title);
+  expect(rows.slice(before.length).map(({ label }) => label)).toEqual(["Check the seal"]);
+});

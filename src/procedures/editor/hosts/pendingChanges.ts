@@ -10,14 +10,15 @@ import { mergeChanges } from "#/ui/entities/mergeChanges";
 /** What a section holds: a field, or the title or the description. */
 export type SectionValues = Partial<FormItem> & { title?: string; description?: string };
 
-/** The unsaved changes of one section. Each change makes a new entry, and only the latest one heeds its answer. */
+/** The unsaved changes of one section. Only the latest ones heed their answer. */
 export interface PendingEntry extends FormSavingStateEntry {
+  /** None while the section is being removed: until that has worked, it shows what was last sent. */
   changes?: SectionValues;
   /** What the person saw before they changed it. */
   base?: SectionValues;
   /** What was last sent. It may have arrived although no answer has. */
   sent?: SectionValues;
-  /** The rows that were there before it was first sent. */
+  /** Of a new field: the rows that the service had before. */
   rowIds?: readonly number[];
 }
 
@@ -44,7 +45,7 @@ export const toSavedItems = (rows: readonly SavedRow[], localIds: PendingChanges
 
 const withChanges = (items: readonly FormItem[], entries: PendingChanges["entries"]): FormItem[] =>
   items.map((item) => {
-    const changes = entries[item.localId]?.changes;
+    const { sent, changes = sent } = entries[item.localId] ?? {};
     return changes ? { ...item, ...changes } : item;
   });
 

@@ -81,9 +81,11 @@ const findArrived = (
   localIds: PendingChanges["localIds"],
   { sent, rowIds }: Partial<PendingEntry> = {},
 ): number | undefined =>
-  sent &&
-  rows.find(({ id, label }) => label.trim() === sent.label?.trim() && !rowIds?.includes(id) && !localIds[id])
-    ?.id;
+  rowIds &&
+  rows.find(
+    ({ id, type, label }) =>
+      type === sent?.type && label.trim() === sent.label?.trim() && !rowIds.includes(id) && !localIds[id],
+  )?.id;
 
 /** Editing of a stored procedure: each section is sent by itself, and only what isn't saved yet is kept here. */
 export function useLiveEditing(saved: Saved, host: Host) {
@@ -181,12 +183,11 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   async function send(id: string, entry: PendingEntry, request: Promise<SectionRun>, success: BannerRecord) {
-    const rowIds = entry.rowIds ?? saved.rows.map((row) => row.id);
-    const sent = { ...entry, sent: entry.changes, rowIds, savingState: SAVING, error: undefined };
+    const sent = { ...entry, sent: entry.changes ?? entry.sent, savingState: SAVING, error: undefined };
     setEntry(id, sent);
     const run = await sendDraft(request);
     const now = getEntry(id);
-    if (now !== sent) {
+    if (now?.changes !== sent.changes) {
       // What was changed while it was being saved differs from what the service has now, not from what it had before.
       if (run.success && now?.changes) setEntry(id, { ...now, base: { ...now.base, ...sent.changes } });
     } else if (run.success) {
@@ -194,7 +195,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     } else {
       // What was refused, or never left, can't have arrived. An earlier save may have.
       const { base = entry.base, errorMessage: error } = run;
-      setEntry(id, { ...(run.isUnanswered ? sent : entry), base, savingState: ERROR, error });
+      setEntry(id, { ...(run.isUnanswered ? now : entry), base, savingState: ERROR, error });
       // Whoever has closed the editor has no other button that keeps theirs.
       const save = { text: t("actions.save"), onPress: () => inTurn(id, () => saveSection(id)) };
       const buttons = run.base && [{ text: t("actions.cancel"), style: "cancel" as const }, save];
@@ -241,6 +242,20 @@ export function useLiveEditing(saved: Saved, host: Host) {
     return save(mergeEntry(entry, type && hasFixedChoices(type) ? undefined : (row?.choices ?? undefined)));
   }
 
+  /** From now on, the new field is a stored one. */
+  function adopt(id: string, rowId: number): void {
+    update({ localIds: { ...latest.current.localIds, [rowId]: id } });
+    dropNew(id);
+  }
+
+  /** What the service has by now: perhaps also the new field, if the answer to its saving was lost. */
+  async function loadRows(id: string, entry: PendingEntry) {
+    const { rows } = (await host.load()) ?? saved;
+    const arrived = findArrived(rows, latest.current.localIds, entry);
+    if (arrived !== undefined) adopt(id, arrived);
+    return rows;
+  }
+
   async function saveField(id: string, entry: PendingEntry) {
     if (refusesTooMany(fieldsCount, id)) return;
     const { changes = {} } = entry;
@@ -248,28 +263,21 @@ export function useLiveEditing(saved: Saved, host: Host) {
     if (error) return refuse(id, error);
 
     const place = findNew(id);
-    const rowId = getRowId(id);
     // Somebody else has removed the field: sent without a row id, it would be added anew.
-    if (place < 0 && rowId === undefined) return cancel(id);
+    if (place < 0 && getRowId(id) === undefined) return cancel(id);
+    const edit = () =>
+      saveMerged(id, entry, (merged) => host.saveRow({ row: { ...toChangedRow(merged), id: getRowId(id) } }));
     async function create() {
-      const run = await host.load().then((stored) => {
-        const { rows } = stored ?? saved;
-        const known = findArrived(rows, latest.current.localIds, entry);
-        // Below what others have added meanwhile: among older rows, it would come before the person's own last one.
-        const index = known === undefined ? rows.length + place : undefined;
-        return host.saveRow({ row: { ...toChangedRow(changes), id: known }, index });
-      }, toFailure);
-      if (run.success && run.data.row) {
-        update({ localIds: { ...latest.current.localIds, [run.data.row.id]: id } });
-        dropNew(id);
-      }
+      const rows = await loadRows(id, entry);
+      if (getRowId(id) !== undefined) return edit();
+      const now = getEntry(id);
+      if (now) setEntry(id, { ...now, rowIds: rows.map((row) => row.id) });
+      // Below what others have added meanwhile: among older rows, it would come before the person's own last one.
+      const run = await host.saveRow({ row: toChangedRow(changes), index: rows.length + place });
+      if (run.success && run.data.row) adopt(id, run.data.row.id);
       return run;
     }
-    const edit = () =>
-      saveMerged(id, entry, (merged) => host.saveRow({ row: { ...toChangedRow(merged), id: rowId } })).catch(
-        toFailure,
-      );
-    const request = place < 0 ? edit() : create();
+    const request = (place < 0 ? edit() : create()).catch(toFailure);
     await send(id, entry, request, BannerContainer.makeSuccess(t("procedures-form::toast.fieldSaved")));
   }
 
@@ -295,7 +303,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     const begun = Object.entries(shown).filter(([field]) => field in changes);
     setEntry(id, {
       ...old,
-      changes: { ...old?.changes, ...changes },
+      changes: { ...(old?.changes ?? old?.sent), ...changes },
       base: { ...Object.fromEntries(begun), ...old?.base },
       savingState: NONE,
       error: undefined,
@@ -310,16 +318,17 @@ export function useLiveEditing(saved: Saved, host: Host) {
   }
 
   async function remove(id: string) {
-    let rowId = getRowId(id);
-    if (rowId === undefined && getEntry(id)?.sent) {
-      // Its saving got no answer, but may have made the row.
-      const stored = await host.load().catch(() => {});
-      rowId = findArrived((stored ?? saved).rows, latest.current.localIds, getEntry(id));
-      if (rowId !== undefined) update({ localIds: { ...latest.current.localIds, [rowId]: id } });
+    const { sent, rowIds } = getEntry(id) ?? {};
+    if (getRowId(id) === undefined && !sent) return cancel(id);
+    const entry = { sent, rowIds, savingState: SAVING };
+    async function archive() {
+      if (getRowId(id) === undefined) await loadRows(id, entry);
+      const rowId = getRowId(id);
+      if (rowId !== undefined) return host.removeRow(rowId);
+      dropNew(id);
+      return { success: true, data: {} } as const;
     }
-    if (rowId === undefined) return cancel(id);
-    dropNew(id);
-    await send(id, { savingState: SAVING }, host.removeRow(rowId), {
+    await send(id, entry, archive().catch(toFailure), {
       type: "INFO",
       message: t("procedures-form::toast.fieldRemoved"),
       autoCloseDelay: 1500,
