@@ -56,7 +56,6 @@ function saysLoveIt(review: ReviewInformation): void {
         },
       },
     ],
-    { mustAnswer: true },
   );
 }
 
@@ -80,7 +79,6 @@ function saysItsOkay(review: ReviewInformation): void {
         },
       },
     ],
-    { mustAnswer: true },
   );
 }
 
@@ -93,7 +91,6 @@ function askForThoughts(review: ReviewInformation): void {
       { text: "It's Ok", onPress: () => saysItsOkay(review) },
       { text: "Love it!", style: "default", onPress: () => saysLoveIt(review) },
     ],
-    { mustAnswer: true },
   );
 }
 

@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import type { AlertOptions } from "#/platform/controls/showAlert";
 
 interface Dialog {
   title: string;
   buttons: { text: string; onPress: () => void }[];
-  onDismiss: () => void;
+  /** Only of those that "Back" closes. */
+  onDismiss?: () => void;
 }
 
 /** As Android does it: one dialog, which the next one dismisses, and none in the background. */
@@ -13,11 +15,11 @@ const system = vi.hoisted(() => ({
   listeners: [] as ((state: string) => void)[],
 }));
 const Alert = vi.hoisted(() => ({
-  alert(title: string, _: string, buttons: Dialog["buttons"], { onDismiss }: Pick<Dialog, "onDismiss">) {
+  alert(title: string, _: string, buttons: Dialog["buttons"], { onDismiss }: Pick<Dialog, "onDismiss"> = {}) {
     if (system.state !== "active") return;
     const replaced = system.dialog;
     system.dialog = { title, buttons, onDismiss };
-    replaced?.onDismiss();
+    replaced?.onDismiss?.();
   },
 }));
 const AppState = vi.hoisted(() => ({
@@ -36,17 +38,23 @@ function setAppState(state: string) {
 /** Without a button's text, by going back. */
 function answer(text?: string) {
   const { dialog } = system;
+  if (!text && !dialog?.onDismiss) return;
   system.dialog = undefined;
   if (text) dialog?.buttons.find((button) => button.text === text)?.onPress();
-  else dialog?.onDismiss();
+  else dialog?.onDismiss?.();
 }
 
 const onKeep = vi.fn<() => void>();
-const ask = (title: string, onPress?: () => void) =>
-  showAlert(title, undefined, [
-    { text: "Keep", style: "cancel", onPress: onKeep },
-    { text: "Delete", onPress },
-  ]);
+const ask = (title: string, onPress?: () => void, options?: AlertOptions) =>
+  showAlert(
+    title,
+    undefined,
+    [
+      { text: "Keep", style: "cancel", onPress: onKeep },
+      { text: "Delete", onPress },
+    ],
+    options,
+  );
 
 beforeEach(() => {
   dismissAlerts();
@@ -61,7 +69,10 @@ test("each alert waits until the one before it is answered, and nothing is told 
   expect(system.dialog?.title).toBe("First");
   answer("Delete");
   expect(system.dialog?.title).toBe("Second");
+  // Somebody who types touches the screen beside it.
   answer();
+  expect(system.dialog?.title).toBe("Second");
+  answer("OK");
   expect(system.dialog?.title).toBe("Opened by the first");
   answer("OK");
   expect(system.dialog).toBeUndefined();
@@ -70,7 +81,7 @@ test("each alert waits until the one before it is answered, and nothing is told 
 
 test("an alert that was opened in the background is shown when the app comes back, and is answered only once", () => {
   setAppState("background");
-  ask("Told in the background");
+  ask("Told in the background", undefined, { canBeLeft: true });
   setAppState("active");
   expect(system.dialog?.title).toBe("Told in the background");
 

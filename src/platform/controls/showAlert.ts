@@ -8,8 +8,8 @@ export interface AlertButton {
 }
 
 export interface AlertOptions {
-  /** Only a button closes the alert. */
-  mustAnswer?: boolean;
+  /** "Back" and a tap beside the alert close it, too. It may only answer a press: whoever types would never see it. */
+  canBeLeft?: boolean;
 }
 
 interface OpenAlert extends Required<AlertOptions> {
@@ -24,7 +24,6 @@ const TITLE_ROOM = 40;
 /** The first one is on the screen. The others wait, or the system would replace it before anybody has read it. */
 const open: OpenAlert[] = [];
 
-// Leaving an alert by going back counts as pressing its cancel button.
 const cancel = ({ buttons }: OpenAlert) => buttons.find(({ style }) => style === "cancel")?.onPress?.();
 
 function showFirst(): void {
@@ -46,7 +45,7 @@ function showFirst(): void {
     isCut ? "" : title,
     isCut ? `${title}\n\n${message}`.trim() : message,
     alert.buttons.map((button) => ({ ...button, onPress: answer(button.onPress) })),
-    { cancelable: !alert.mustAnswer, onDismiss: answer(() => cancel(alert)) },
+    alert.canBeLeft ? { cancelable: true, onDismiss: answer(() => cancel(alert)) } : undefined,
   );
 }
 
@@ -61,10 +60,10 @@ export function showAlert(
   title: string,
   message?: string,
   buttons?: AlertButton[],
-  { mustAnswer = false }: AlertOptions = {},
+  { canBeLeft = false }: AlertOptions = {},
 ): void {
   if (!buttons && open.some((other) => other.title === title && other.message === message)) return;
-  open.push({ title, message, buttons: buttons ?? [{ text: "OK" }], mustAnswer });
+  open.push({ title, message, buttons: buttons ?? [{ text: "OK" }], canBeLeft });
   if (open.length === 1) showFirst();
 }
 

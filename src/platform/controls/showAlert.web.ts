@@ -25,7 +25,7 @@ export function showAlert(
   title: string,
   message?: string,
   givenButtons?: AlertButton[],
-  { mustAnswer = false }: AlertOptions = {},
+  { canBeLeft = false }: AlertOptions = {},
 ): void {
   const text = `${title}\n${message}`;
   if (!givenButtons && [...open.values()].includes(text)) return;
@@ -46,7 +46,7 @@ export function showAlert(
   const cancel = () => close(buttons.find((button) => button.style === "cancel"));
   open.set(cancel, text);
   const leave = () => {
-    if (!mustAnswer) cancel();
+    if (canBeLeft) cancel();
     return true;
   };
   const forgetBackStep = addBackStep(leave);
@@ -76,8 +76,10 @@ export function showAlert(
   });
   // Pressing Escape again closes the dialog whatever the page says.
   dialog.addEventListener("close", () => {
-    if (mustAnswer && dialog.isConnected) dialog.showModal();
+    if (dialog.isConnected) dialog.showModal();
   });
+  // Else the first button would have the focus, and take the next blank of somebody who is typing.
+  dialog.autofocus = true;
   document.body.append(dialog);
   dialog.showModal();
 }

@@ -46,9 +46,7 @@ export function ProcedureLibraryImport({ uid, me, goHome }: Props) {
     const template = answer?.formTemplates?.[0];
     if (!template) {
       const message = run.success ? defaultError.error : run.errorMessage;
-      return showAlert("An error occurred", message, [{ text: "OK", onPress: () => void goHome() }], {
-        mustAnswer: true,
-      });
+      return showAlert("An error occurred", message, [{ text: "OK", onPress: () => void goHome() }]);
     }
     Analytics.trackMutation("procedure.importFromGpl");
     setProcedureData({

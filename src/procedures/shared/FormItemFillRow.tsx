@@ -72,10 +72,15 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
   }
 
   const offerRetry = () =>
-    showAlert(t("tryUpdatingAgain"), undefined, [
-      { text: t("actions.cancel"), onPress: giveUp },
-      { text: t("actions.tryAgain"), onPress: () => sendIfStillFailed(props.errorText) },
-    ]);
+    showAlert(
+      t("tryUpdatingAgain"),
+      undefined,
+      [
+        { text: t("actions.cancel"), onPress: giveUp },
+        { text: t("actions.tryAgain"), onPress: () => sendIfStillFailed(props.errorText) },
+      ],
+      { canBeLeft: true },
+    );
 
   const KindRow = rowsByType[formItem.type] ?? UnsupportedRow;
   return (

@@ -16,8 +16,13 @@ export function useAskToUnlink({ unlinkAccount }: IdpContext) {
   }
 
   return () =>
-    showAlert(t("users-profile::alerts.unlinkAccount"), t("users-profile::alerts.unlinkAccountTest"), [
-      { text: t("actions.cancel"), style: "cancel" },
-      { text: t("actions.ok"), onPress: () => void submit(unlink) },
-    ]);
+    showAlert(
+      t("users-profile::alerts.unlinkAccount"),
+      t("users-profile::alerts.unlinkAccountTest"),
+      [
+        { text: t("actions.cancel"), style: "cancel" },
+        { text: t("actions.ok"), onPress: () => void submit(unlink) },
+      ],
+      { canBeLeft: true },
+    );
 }

@@ -25,6 +25,5 @@ export function askAboutDraft(
     { text: i18n.t("actions.continueDraft"), onPress: () => answer(false) },
     { text: i18n.t("actions.discard"), style: "destructive", onPress: () => answer(true) },
   ];
-  // A tap beside the question would leave the draft to be replaced by what is typed next.
-  showAlert("", question, isAndroid ? buttons.toReversed() : buttons, { mustAnswer: true });
+  showAlert("", question, isAndroid ? buttons.toReversed() : buttons);
 }

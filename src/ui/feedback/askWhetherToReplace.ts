@@ -7,13 +7,8 @@ import { showAlert } from "#/platform/controls/showAlert";
  */
 export const askWhetherToReplace = (name: string): Promise<boolean> =>
   new Promise((resolve) =>
-    showAlert(
-      name,
-      i18n.t("arrivedAfterAll"),
-      [
-        { text: i18n.t("actions.addAnother"), style: "cancel", onPress: () => resolve(false) },
-        { text: i18n.t("actions.replace"), onPress: () => resolve(true) },
-      ],
-      { mustAnswer: true },
-    ),
+    showAlert(name, i18n.t("arrivedAfterAll"), [
+      { text: i18n.t("actions.addAnother"), style: "cancel", onPress: () => resolve(false) },
+      { text: i18n.t("actions.replace"), onPress: () => resolve(true) },
+    ]),
   );

@@ -38,9 +38,7 @@ export function useTellFailure(onBanner: (banner: BannerRecord | null) => void) 
     const withScreen = rememberScreen();
     function onLeave() {
       const time = getCurrentRootHandlerName() === "MAINTENANCE" ? UNTIL_MAINTENANCE : READING_TIME;
-      // The next "Back" of somebody who leaves several screens would close it unread.
-      if (Date.now() - shownAt < time && isSignedIn())
-        showAlert("An error occurred", withScreen(message), undefined, { mustAnswer: true });
+      if (Date.now() - shownAt < time && isSignedIn()) showAlert("An error occurred", withScreen(message));
     }
     onBanner({ ...BannerContainer.makeError(message), onLeave });
   }

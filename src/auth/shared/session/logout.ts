@@ -96,19 +96,14 @@ async function askToSignOut(source: string): Promise<{ isKept: boolean } | null>
   return new Promise((resolve) => {
     // Whoever has walked away won't answer.
     if (isKept) void arrival.then((isDone) => isDone && resolve({ isKept }));
-    showAlert(
-      hasWork ? question : "",
-      hasWork ? loss : question,
-      [
-        { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(null) },
-        {
-          text: i18n.t("users-profile::alerts.signOutConfirm"),
-          style: "destructive",
-          onPress: () => resolve({ isKept }),
-        },
-      ],
-      { mustAnswer: true },
-    );
+    showAlert(hasWork ? question : "", hasWork ? loss : question, [
+      { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(null) },
+      {
+        text: i18n.t("users-profile::alerts.signOutConfirm"),
+        style: "destructive",
+        onPress: () => resolve({ isKept }),
+      },
+    ]);
   });
 }
 

@@ -61,17 +61,22 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     const count = otherIds.length;
     if (count === 0) begin();
     else
-      showAlert(t("work-orders-details::activeTimerOnOtherWorkOrder", { ...labels, count }), undefined, [
-        {
-          text: t("work-orders-details::actions.stopOther", { count }),
-          onPress: () => {
-            // All stop now, however long logging their time takes.
-            for (const id of otherIds) void logStopwatch(id, TIME_SOURCE);
-            begin();
+      showAlert(
+        t("work-orders-details::activeTimerOnOtherWorkOrder", { ...labels, count }),
+        undefined,
+        [
+          {
+            text: t("work-orders-details::actions.stopOther", { count }),
+            onPress: () => {
+              // All stop now, however long logging their time takes.
+              for (const id of otherIds) void logStopwatch(id, TIME_SOURCE);
+              begin();
+            },
           },
-        },
-        { text: t("work-orders-details::actions.keepOther", { count }), onPress: begin },
-      ]);
+          { text: t("work-orders-details::actions.keepOther", { count }), onPress: begin },
+        ],
+        { canBeLeft: true },
+      );
   }
 
   const isActive = stopwatch.stopwatchState.startedAt !== 0;
