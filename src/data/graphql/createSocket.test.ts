@@ -49,6 +49,25 @@ test("after each connection, also the first, the app asks for what it may have m
   stop();
 });
 
+test("where no websocket gets through, the app asks every minute or two", async () => {
+  vi.useFakeTimers();
+  class RefusedWebSocket {
+    onclose?: (event: CloseEvent) => void;
+    constructor() {
+      setTimeout(() => this.onclose?.(new CloseEvent("close", { code: 1006 })));
+    }
+    close() {}
+  }
+  vi.stubGlobal("WebSocket", RefusedWebSocket);
+  const ask = vi.fn<() => void>();
+  onMissedChanges(ask);
+  const stop = subscribe(createSocket());
+  await vi.advanceTimersByTimeAsync(20 * 60_000);
+  expect(ask.mock.calls.length).toBeGreaterThanOrEqual(10);
+  expect(ask.mock.calls.length).toBeLessThanOrEqual(20);
+  stop();
+});
+
 test.each(["before", "after"] as const)(
   "a service that closes each websocket %s accepting it is left in peace, until somebody signs in",
   async (moment) => {

@@ -2,7 +2,7 @@ import { type Client as SocketClient, createClient, TerminatedCloseEvent } from 
 import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { setHearsOfChanges } from "#/data/graphql/late/missedChanges";
+import { setHearsOfChanges, tellOfMissedChanges } from "#/data/graphql/late/missedChanges";
 import { getPlatform } from "#/data/rest/baseHeaders";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { addAppStateListener } from "#/platform/device/appState";
@@ -17,6 +17,8 @@ export function createSocket(): SocketClient {
   let silence: ReturnType<typeof setTimeout> | undefined;
   let isSubscribing = false;
   let failures = 0;
+  /** When websockets began to fail, or the app last asked for what they would have told. */
+  let deafSince = 0;
   let stopWaiting: (() => void) | undefined;
 
   const socket = createClient({
@@ -71,7 +73,14 @@ export function createSocket(): SocketClient {
   });
 
   /** At once, then after 1, 2, 4 ... 30 s, spread so that not all clients return to a restarted service together. */
-  async function retryWait() {
+  async function retryWait(retries: number) {
+    const now = performance.now();
+    if (!failures || !retries) deafSince = now;
+    // Some networks let no websocket through: for a quarter of an hour, nothing else would tell what others do.
+    if (now - deafSince > 60_000) {
+      deafSince = now;
+      tellOfMissedChanges();
+    }
     const seconds = failures && Math.min(2 ** (failures - 1), 30);
     failures += 1;
     await new Promise<void>((resolve) => {

@@ -18,7 +18,7 @@ let hasWebsocket = false;
  */
 export const onMissedChanges = listeners.add;
 
-/** Where the cache may lack a change: its answer was lost, or an older one has come after it. */
+/** Where the cache may lack a change: its answer was lost, an older one has come after it, or no websocket gets through. */
 export const tellOfMissedChanges = (): void => listeners.call(false);
 
 /** Whether the service tells of changes now. On some networks, no websocket gets through. */
