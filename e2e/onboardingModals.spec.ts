@@ -80,6 +80,21 @@ test("somebody who comes back is led to a first asset, and skipping is recorded 
     .toMatchObject([{ tutorialId: "REOPEN_APP_MODAL", completedSteps: ["SKIP"] }]);
 });
 
+test("a greeting doesn't cover a form that somebody comes back to", async ({ page, service }) => {
+  await openEmptyOrganization(page, service);
+  await page.reload();
+  await openTab(page, /^Assets/);
+  await press(page, "New Asset", "Got it!");
+  await page.getByRole("textbox").first().fill("Lift");
+  const greeting = getAnswer(page, "UserTutorialsQuery");
+  await expect(async () => {
+    await leaveApp(page);
+    await Promise.race([greeting, page.waitForTimeout(1000).then(() => Promise.reject())]);
+  }).toPass();
+  await page.keyboard.type(" 2");
+  await expect(page.getByRole("textbox").first()).toHaveValue("Lift 2");
+});
+
 test("a first location offers its steps, and skipping all of them is recorded", async ({ page, service }) => {
   await openEmptyOrganization(page, service);
   await openTab(page, /^Assets/);

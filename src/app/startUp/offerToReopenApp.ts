@@ -2,6 +2,7 @@ import { getGraphQLClient } from "#/data/graphql/client";
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { IOrganizationRole, ITutorialPlatform } from "#/data/schema.generated";
 import { store } from "#/data/store/store";
+import { isFillingForm } from "#/layouts/forms";
 import { getOnboardingReopenAppModal } from "#/layouts/onboarding";
 import { getCurrentRootRole } from "#/layouts/roots";
 import { onReturn } from "#/platform/device/pickerVisits";
@@ -29,9 +30,10 @@ const offer = makeSafePromise("offerToReopenApp", async () => {
     fetchPolicy: "network-only",
   });
   const modal = getOnboardingReopenAppModal();
-  // It may lie beneath a form that was opened from it.
+  // It may lie beneath what was opened from it.
   const isShown = getTree().modals.some(({ screens }) => screens[0]?.name === "modals.onboardingreopenapp");
+  const isBusy = isShown || isFillingForm();
   const hasStepsLeft = !!data?.me?.tutorials?.reopenAppModal?.remainingSteps.length;
-  if (hasStepsLeft && !isShown && isAtWork() && !store.getState().offlineSettings.isOffline)
+  if (hasStepsLeft && !isBusy && isAtWork() && !store.getState().offlineSettings.isOffline)
     await navigation.showModal(modal);
 });

@@ -9,6 +9,7 @@ import { getCurrentLocale } from "#/i18n/i18n";
 import { getAuthRoot } from "#/layouts/auth";
 import { getConversation } from "#/layouts/conversations";
 import { getOrganizationTeamsPeople, switchOrganization } from "#/layouts/organization";
+import { isForm } from "#/layouts/forms";
 import { getPartList } from "#/layouts/parts";
 import { getFormTemplateDetails, getGplImportProcedure } from "#/layouts/procedures";
 import { CredentialType } from "#/layouts/props/auth";
@@ -125,9 +126,9 @@ const findOrganizationId = async () =>
  * Forms stay open below the screen that a link leads to. Only that of a new work order closes, unless its draft has an id
  * of its own: "+" offers it again, and from the new screen the person may begin another one, which would take its place.
  */
-const staysOpenBelow = ({ name, passProps }: Screen) =>
-  /\.(create|edit)$/.test(name) &&
-  (name !== ("screens.workorder.create" satisfies ScreenName) || "formId" in passProps);
+const staysOpenBelow = (screen: Screen) =>
+  isForm(screen) &&
+  (screen.name !== ("screens.workorder.create" satisfies ScreenName) || "formId" in screen.passProps);
 
 const opensOverForm = (tabName: HomeTabId, screen: ComponentLayout | undefined): boolean =>
   !!screen && !!findStack(getTree(), tabName)?.screens.some(staysOpenBelow);

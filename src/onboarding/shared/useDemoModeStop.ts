@@ -4,12 +4,12 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useAppearance } from "#/platform/navigation/useAppearance";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
-/** For forms: offers to end the demo mode, since the person is about to enter data of their own. */
+/** For forms: offers to end the demo mode, since the person is about to enter data of their own. Only administrators can. */
 export function useDemoModeStop(componentId: string, variant: DemoModeStopVariant): void {
-  const { organization } = useAuthUserRole();
+  const { isAdmin, organization } = useAuthUserRole();
   useAppearance(componentId, {
     onAppear() {
-      if (organization?.demoMode?.enabled)
+      if (isAdmin && organization?.demoMode?.enabled)
         void navigation.showModal(getOnboardingDemoModeStopModal({ variant }));
     },
   });

@@ -1,4 +1,5 @@
 import { getOnboardingTourModal, getOnboardingTourOverlay } from "#/layouts/onboarding";
+import { isFillingForm } from "#/layouts/forms";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
 import { findNextStep, INTRO } from "#/onboarding/tutorials/tour/tourSteps";
 import { getTree, navigation } from "#/platform/navigation/navigation";
@@ -30,6 +31,6 @@ export function startTour(remaining: readonly string[], onUpdateUserTutorials: R
   };
   if (!remaining.includes(INTRO)) {
     if (!hasOpenedSomething()) onStart();
-  } else if (!isUnderWay())
+  } else if (!isUnderWay() && !isFillingForm())
     void navigation.showModal(getOnboardingTourModal({ onStart, onUpdateUserTutorials }));
 }
