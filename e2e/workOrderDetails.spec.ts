@@ -537,6 +537,8 @@ test("whoever leaves before they can have read that a status has failed reads it
   await page.getByRole("alert").waitFor();
   await page.goBack();
   await getAlert(page).waitFor();
+  // Nor does the next blank of somebody who is typing answer it.
+  await page.keyboard.press("Space");
   await page.goBack();
   await closeAlert(page, /#\d+: Not today\./);
 
