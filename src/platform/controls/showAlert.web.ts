@@ -32,7 +32,7 @@ export function showAlert(
   const buttons = givenButtons ?? [{ text: "OK" }];
   const dialog = make(
     "dialog",
-    "border:0;border-radius:12px;padding:24px 24px 12px;width:min(320px,calc(100vw - 48px));box-sizing:border-box;" +
+    "border:0;outline:0;border-radius:12px;padding:24px 24px 12px;width:min(320px,calc(100vw - 48px));box-sizing:border-box;" +
       "font:16px/1.4 -apple-system,BlinkMacSystemFont,Segoe UI,Roboto,Helvetica,Arial,sans-serif;color:#1a1a1a;box-shadow:0 8px 32px #0000004d",
   );
   dialog.setAttribute("role", "alertdialog");
@@ -78,8 +78,9 @@ export function showAlert(
   dialog.addEventListener("close", () => {
     if (dialog.isConnected) dialog.showModal();
   });
-  // Else the first button would have the focus, and take the next blank of somebody who is typing.
-  dialog.autofocus = true;
   document.body.append(dialog);
   dialog.showModal();
+  // The first button has the focus now, and would take the next blank of somebody who is typing.
+  dialog.tabIndex = -1;
+  dialog.focus();
 }
