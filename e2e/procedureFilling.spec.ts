@@ -1227,6 +1227,29 @@ test("a text that grows beyond the lower edge scrolls, and keeps the keyboard", 
   await expect(input).toBeInViewport({ ratio: 1 });
 });
 
+test("a signature right after scrolling leaves the steps around it in place", async ({ page, service }) => {
+  const id = await openProcedure(page, service, 60);
+  const { rows, id: form } = await getForm(service, id);
+  const row = `{ id: ${rows[49].id}, type: FILE_SIGNATURE }`;
+  await ask(
+    service,
+    `mutation { upsertWorkOrderFormRow(formId: ${form}, input: { row: ${row} }) { success } }`,
+  );
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 30_000);
+  const sign = buttonWith(page, "Tap here to sign");
+  await sign.waitFor();
+  await sign.evaluate((it: HTMLElement) => {
+    it.scrollIntoView({ block: "center" });
+    setTimeout(() => it.click(), 30);
+  });
+  await page.getByRole("img", { name: "Signature Block" }).waitFor();
+  // Only now the app hears of the end of the scrolling.
+  await page.waitForTimeout(200);
+  await page.goBack();
+  await expect(step(page, 49)).toBeInViewport();
+});
+
 test("a long procedure draws only the rows near those in sight, and keeps one that couldn't be saved", async ({
   page,
   service,

@@ -85,6 +85,8 @@ export function WorkOrderProcedureContainer({
         scrollEventThrottle={16}
         refreshControl={<AsyncRefreshControl />}
         onScroll={({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }) => {
+          // The browser tells late of the last movement: a signature may cover the steps by then, and leaves them no place.
+          if (layoutMeasurement.height === 0) return;
           followScroll(contentOffset.y);
           setScrollNearBottom(
             layoutMeasurement.height + contentOffset.y >= contentSize.height + BOTTOM_PADDING,
