@@ -90,7 +90,10 @@ async function startProcedureOffline(page: Page, service: Service): Promise<numb
   return id;
 }
 
-/** The browser still gets the page and its code, but no answers from the service. */
+/**
+ * The browser still gets the page and its code, but no answers from the service. The app opens the tab that was used last,
+ * and may ask something at once.
+ */
 async function restartWithoutService(page: Page): Promise<void> {
   await page.route(
     ({ pathname }) => pathname !== "/" && !pathname.startsWith("/assets/"),
@@ -100,7 +103,6 @@ async function restartWithoutService(page: Page): Promise<void> {
   // Code that is on its way when the routes go never arrives.
   const code = waitForOfflineCode(page);
   await page.reload();
-  await openTab(page, "Work Orders");
   await code;
 }
 
