@@ -149,11 +149,11 @@ export async function holdRequest(
   operation: string,
   send: () => Promise<unknown> = async () => {},
 ): Promise<Route> {
-  const request = new Promise<Route>(
-    (hold) =>
-      void page.route(/graphql/, (route) =>
-        route.request().postData()?.includes(operation) ? hold(route) : route.fallback(),
-      ),
+  let hold: ((route: Route) => void) | undefined;
+  const request = new Promise<Route>((resolve) => (hold = resolve));
+  // `send` may let the service answer, and the next request leave before the browser stops it.
+  await page.route(/graphql/, (route) =>
+    route.request().postData()?.includes(operation) ? hold?.(route) : route.fallback(),
   );
   await send();
   return request;
