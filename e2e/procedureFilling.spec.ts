@@ -460,8 +460,12 @@ test("what was typed while a colleague completed the work order is not taken for
   await step(page, 2).getByRole("textbox").fill("Half a sentence");
   await setStatus(service, workOrderId, "DONE");
   await expect(getRow(page, "Next")).toBeHidden();
+  // With its answer, the app sends the text in another way.
+  await service.control("fail", { name: "WorkOrderDetails", how: "hang", times: 9 });
   await step(page, 1).click();
   await expect(step(page, 2)).toContainText("Error while updating");
+  await service.control("release");
+  await expect(step(page, 2)).toContainText("Filled by");
 });
 
 test("what arrives after a colleague has completed the work order isn't told as a failure", async ({
