@@ -1,6 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, getEvents, type Service, signIn, test, toStoredState } from "./fixture";
 import { buttonWith, getAlert, heading, tab, text } from "./support/find";
+import { stopTime } from "./support/screen";
 import { ask, getSent, refuse } from "./support/service";
 
 const DEMO_ORDER = "Check the pressure of the boiler";
@@ -25,10 +26,6 @@ const openAsCreator = (
   onboarding: object,
   person = service.people.admin,
 ): Promise<void> => signIn(page, service, person, { state: toStoredState({ onboarding }) });
-
-/** From now on the page's time passes only as far as the journey lets it. A busy machine may need a second try. */
-const stopTime = (page: Page) =>
-  expect(async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)).toPass();
 
 /** Lets time pass in steps too small for any of onboarding's delays, until the page has done what is awaited. */
 const passFramesUntil = (page: Page, isDone: () => Promise<boolean>) =>

@@ -23,6 +23,7 @@ import {
   press,
   see,
   signInToTab,
+  stopTime,
 } from "./support/screen";
 import {
   ask,
@@ -155,7 +156,7 @@ test("a tap doesn't answer the step that has just been pushed under the finger, 
   const workOrderId = await openProcedure(page, service, 10);
   const item = (number: number, name: string) => step(page, number).getByRole("checkbox", { name });
   await expect(item(5, "Left")).toBeVisible();
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await stopTime(page);
   async function seeGrown(number: number, words: string) {
     await expect(async () => {
       await page.clock.runFor(20);
@@ -198,7 +199,7 @@ test("steps that are answered in haste all count", async ({ page, service }) => 
   await openProcedure(page, service, 10);
   const pass = step(page, 4).getByRole("radio", { name: "PASS" });
   await expect(pass).toBeVisible();
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await stopTime(page);
   await pass.tap();
   // Densely packed pixels: a row that is pushed down may be one higher there.
   await page.addStyleTag({ content: '[role=group][aria-label="Step 3"] { margin-bottom: 1px }' });

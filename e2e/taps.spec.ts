@@ -1,6 +1,15 @@
 import { expect, test } from "./fixture";
 import { button, checkbox, field, getAlert, getTop, text } from "./support/find";
-import { openTab, pickFile, PICTURE, press, see, signInToMore, signInToTab } from "./support/screen";
+import {
+  openTab,
+  pickFile,
+  PICTURE,
+  press,
+  see,
+  signInToMore,
+  signInToTab,
+  stopTime,
+} from "./support/screen";
 import { ask, getAnswer, holdRequest } from "./support/service";
 
 test("the second half of a double tap presses nothing that has come under the finger", async ({
@@ -66,7 +75,7 @@ test("a row that a colleague has added puts no other one under the finger", asyn
   const asking = await holdRequest(page, "AssetListQuery", () => press(page, /^Asset/));
   await boiler.click({ trial: true });
   const place = await boiler.boundingBox();
-  await page.clock.pauseAt(Date.now() + 1000);
+  await stopTime(page);
   await asking.continue();
   await expect(async () => {
     await page.clock.runFor(20);

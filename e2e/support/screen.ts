@@ -51,6 +51,13 @@ export const seeAnywhere = (page: Page, words: Name) => expect(text(page, words)
 
 export const openTab = (page: Page, name: Name) => tab(page, name).last().click();
 
+/**
+ * From now on the page's time passes only as far as the journey lets it. Its clock must be installed. A busy machine may
+ * need a second try.
+ */
+export const stopTime = (page: Page) =>
+  expect(async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)).toPass();
+
 /** To the other of the administrator's two organizations. */
 export async function switchOrganization(page: Page): Promise<void> {
   await openTab(page, "More");
