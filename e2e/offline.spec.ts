@@ -928,9 +928,13 @@ for (const [choice, status] of [
     await openTab(page, "Work Orders");
     await buttonWith(page, "1 error during synchronization.").click();
     await buttonWith(page, "Failed to sync: The books are closed.").click();
-    // It may also arrive by itself from here on.
-    if (choice === "Retry") await service.control("release");
-    await button(page, choice).click();
+    const choose = () => button(page, choice).click();
+    if (choice === "Retry") {
+      // The app tries by itself, too: a success before the press would take the button away.
+      await holdRequest(page, "mutation SyncWorkOrderFields(", choose);
+      await service.control("release");
+      await page.unrouteAll();
+    } else await choose();
     await expect(text(page, "All Set! There is nothing to synchronize. :)")).toBeVisible();
     await page.goBack();
     await expect(buttonWith(page, "during synchronization")).toBeHidden();

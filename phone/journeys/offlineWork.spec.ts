@@ -262,6 +262,9 @@ test("what was begun on somebody else's work order goes on offline, and can be s
   await phone.skip(11_000);
   await tap(phone, /Tap here to go online/, "1 error during synchronization.");
   await phone.see(/Grease the gate/);
+  // Soon after the connection is back the app tries by itself, too: a success before the press would take the button away.
+  await phone.skip(2000);
+  await phone.see("Retry All");
   await service.control("release");
   await phone.tap("Retry All");
   await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Greased: ["checked"] });
