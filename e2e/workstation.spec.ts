@@ -93,9 +93,9 @@ test("signs an idle person out, and the next one in; each finds their own draft"
   await beginShift(page, service);
 
   // A touch counts as activity.
-  await page.clock.runFor("09:50");
+  await page.clock.runFor("08:00");
   await openTab(page, "More");
-  await page.clock.runFor("09:50");
+  await page.clock.runFor("08:00");
   await expect(tab(page, "More")).toBeVisible();
 
   await openTab(page, "Work Orders");
