@@ -18,6 +18,7 @@ import {
 } from "./support/screen";
 import {
   ask,
+  getAnswer,
   getPath,
   getSent,
   getSentInput,
@@ -50,7 +51,10 @@ async function signInWithPin(page: Page, { name, pin }: { name: string; pin: str
 async function beginShift(page: Page, service: Service): Promise<void> {
   await page.clock.install();
   await openWorkstation(page, service);
+  // Time that passes earlier cuts off this question, and "Create" then offers no choice.
+  const rights = getAnswer(page, "OrganizationPermissionsProviderQuery");
   await signInWithPin(page, WITH_PIN);
+  await rights;
 }
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
