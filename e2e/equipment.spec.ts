@@ -17,6 +17,7 @@ import {
 import {
   ask,
   getAnswer,
+  getSent,
   getSentInput,
   holdRequest,
   loseAnswer,
@@ -355,6 +356,8 @@ test("a late answer doesn't disturb whoever has left the form", async ({ page, s
   await getRow(page, "Create Location").click();
   await service.control("fail", { name: "CreateLocation", how: "hang" });
   await pressInBar(page, "Create");
+  // The bar takes the press before the form is there to send it.
+  await expect.poll(() => getSent(service, "CreateLocation")).toHaveLength(1);
   await pressInBar(page, "Cancel");
   await getTop(page).getByRole("searchbox").fill("");
   await getTop(page).getByRole("radio", { name: "Seaview Hotel" }).click();
