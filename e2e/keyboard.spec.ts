@@ -24,6 +24,8 @@ test("the keyboard keeps its place", async ({ page, service }) => {
   await test.step("when an alert is answered that a menu has opened", async () => {
     await getInBar(page, "More").press("Enter");
     await getInSheet(page, "Delete").press("Enter");
+    // It has the focus itself, so that this is what a screen reader says.
+    await expect(getAlert(page)).toHaveAccessibleName(/want to delete/);
     await button(getAlert(page), "No").press("Enter");
     await expect(getInBar(page, "More")).toBeFocused();
   });

@@ -537,8 +537,8 @@ test("whoever leaves before they can have read that a status has failed reads it
   await page.getByRole("alert").waitFor();
   await page.goBack();
   await getAlert(page).waitFor();
-  // Nor does the next blank of somebody who is typing answer it.
-  await page.keyboard.press("Space");
+  // Nor does the next blank of somebody who is typing answer it. A second Escape makes the browser open it anew.
+  for (const key of ["Escape", "Escape", "Space"]) await page.keyboard.press(key);
   await page.goBack();
   await closeAlert(page, /#\d+: Not today\./);
 

@@ -27,7 +27,7 @@ export function showAlert(
   givenButtons?: AlertButton[],
   { canBeLeft = false }: AlertOptions = {},
 ): void {
-  const text = `${title}\n${message}`;
+  const text = [title, message].filter(Boolean).join("\n");
   if (!givenButtons && [...open.values()].includes(text)) return;
   const buttons = givenButtons ?? [{ text: "OK" }];
   const dialog = make(
@@ -36,7 +36,7 @@ export function showAlert(
       "font:16px/1.4 -apple-system,BlinkMacSystemFont,Segoe UI,Roboto,Helvetica,Arial,sans-serif;color:#1a1a1a;box-shadow:0 8px 32px #0000004d",
   );
   dialog.setAttribute("role", "alertdialog");
-  dialog.setAttribute("aria-label", title);
+  dialog.setAttribute("aria-label", text);
   dialog.append(make("h2", "margin:0 0 8px;font-size:20px;line-height:1.3", title));
   if (message) dialog.append(make("p", "margin:0;white-space:pre-line;overflow-wrap:anywhere", message));
 
@@ -74,13 +74,14 @@ export function showAlert(
     event.preventDefault();
     leave();
   });
-  // Pressing Escape again closes the dialog whatever the page says.
-  dialog.addEventListener("close", () => {
-    if (dialog.isConnected) dialog.showModal();
-  });
-  document.body.append(dialog);
-  dialog.showModal();
-  // The first button has the focus now, and would take the next blank of somebody who is typing.
   dialog.tabIndex = -1;
-  dialog.focus();
+  const show = () => {
+    dialog.showModal();
+    // The first button has the focus now, and would take the next blank of somebody who is typing.
+    dialog.focus();
+  };
+  // Pressing Escape again closes the dialog whatever the page says.
+  dialog.addEventListener("close", () => dialog.isConnected && show());
+  document.body.append(dialog);
+  show();
 }
