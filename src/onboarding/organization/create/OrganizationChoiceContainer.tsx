@@ -62,6 +62,7 @@ export function OrganizationChoiceContainer({ componentId }: ComponentProps) {
         { text: "Get Support", onPress: () => SupportChat.contactSupport() },
         { text: "Refresh", onPress: () => void submit(refresh) },
       ],
+      { canBeLeft: true },
     );
   }
 
