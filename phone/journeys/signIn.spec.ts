@@ -1,3 +1,4 @@
+import { getSent } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
 import { tap } from "../steps";
@@ -131,4 +132,29 @@ test("the app speaks the phone's language, with its inserted values", async ({ p
   await signIn(phone, service, service.people.admin);
   await phone.tap(/^Bons de travail/i, { role: "tab" });
   await phone.see(/par Grace Okafor/);
+});
+
+test("one alert says that the session has expired, however much has failed for it", async ({
+  phone,
+  service,
+}) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, /^Order new carbon filters/, /Comments/i);
+  await phone.setOnline(false);
+  for (const comment of ["They have arrived.", "All of them."]) {
+    await phone.type("Write a comment", comment);
+    await phone.tap("Send");
+  }
+  await service.control("fail", { name: "CreateUserMessage", how: "status", status: 401, times: 9 });
+  await phone.setOnline(true);
+  // Until the connection counts as stable.
+  await phone.skip(11_000);
+  await phone.see("Your session has expired");
+  await expect
+    .poll(async () => JSON.stringify(await getSent(service, "CreateUserMessage")))
+    .toMatch("All of them.");
+  // The system can't close another one: it would stand over the sign-in.
+  await phone.tap("Sign Out");
+  await phone.see("Log In");
 });

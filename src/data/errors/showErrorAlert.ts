@@ -6,7 +6,7 @@ import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
 type Shown = string | Error;
 
 /** At once: whoever closes a form on the way to another "Sign Out" loses what they have typed. */
-const signOut: AlertButton = { text: "Sign Out", onPress: signInAgain };
+const signOut: AlertButton[] = [{ text: "Sign Out", onPress: signInAgain }];
 
 /** Says nothing where there is no text: see `SessionEnded`. */
 export function showErrorAlert(
@@ -19,7 +19,7 @@ export function showErrorAlert(
   const texts = told.map((error) => ensureError(error).message);
   const [first] = texts;
   if (first === undefined) return;
-  const answers = first.endsWith(sessionExpired) ? [signOut] : buttons;
+  const answers = first.endsWith(sessionExpired) ? signOut : buttons;
   if (texts.length === 1) showAlert(title, first, answers);
   else showAlert("The following errors occurred", texts.map((text) => `• ${text}`).join("\n"), buttons);
 }

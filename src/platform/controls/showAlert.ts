@@ -52,18 +52,22 @@ function showFirst(): void {
 // The system never shows what was opened while the app was in the background.
 addAppStateListener(showFirst);
 
+const OK: AlertButton[] = [{ text: "OK" }];
+
 /**
- * Asks or tells something that must not be missed. Without buttons it shows "OK", and only once while it is open: several
- * changes may have failed for the same reason.
+ * Asks or tells something that must not be missed. The same words with the very same buttons stand there only once: several
+ * changes may have failed for one reason.
  */
 export function showAlert(
   title: string,
   message?: string,
-  buttons?: AlertButton[],
+  buttons = OK,
   { canBeLeft = false }: AlertOptions = {},
 ): void {
-  if (!buttons && open.some((other) => other.title === title && other.message === message)) return;
-  open.push({ title, message, buttons: buttons ?? [{ text: "OK" }], canBeLeft });
+  const isOpen = (other: OpenAlert) =>
+    other.title === title && other.message === message && other.buttons === buttons;
+  if (open.some(isOpen)) return;
+  open.push({ title, message, buttons, canBeLeft });
   if (open.length === 1) showFirst();
 }
 
