@@ -5,8 +5,11 @@ import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
 
 type Shown = string | Error;
 
-/** At once: whoever closes a form on the way to another "Sign Out" loses what they have typed. */
-const signOut: AlertButton[] = [{ text: "Sign Out", onPress: signInAgain }];
+/**
+ * "Sign Out" at once: whoever closes a form on the way to another one loses what they have typed. Without a connection
+ * nobody can sign in again: "OK" lets them go on offline.
+ */
+const signOut: AlertButton[] = [{ text: "OK" }, { text: "Sign Out", onPress: signInAgain }];
 
 /** Says nothing where there is no text: see `SessionEnded`. */
 export function showErrorAlert(
