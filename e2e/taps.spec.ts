@@ -1,5 +1,6 @@
 import { expect, test } from "./fixture";
-import { button, checkbox, field, getAlert, getTop, text } from "./support/find";
+import { button, checkbox, field, getAlert, getTop, group, text } from "./support/find";
+import { getArrived } from "./support/offlineWork";
 import {
   openTab,
   pickFile,
@@ -10,7 +11,7 @@ import {
   signInToTab,
   stopTime,
 } from "./support/screen";
-import { ask, getAnswer, holdRequest } from "./support/service";
+import { ask, getAnswer, holdRequest, makeWorkOrder } from "./support/service";
 
 test("the second half of a double tap presses nothing that has come under the finger", async ({
   page,
@@ -49,6 +50,23 @@ test("the first pick in a list leaves the rows where the next tap goes", async (
   const places = await Promise.all(people.map((person) => person.boundingBox()));
   for (const place of places) await page.mouse.click(60, (place?.y ?? 0) + 5);
   for (const person of people) await expect(person).toBeChecked();
+});
+
+test("a double tap ticks a box, and leaves it so", async ({ page, service }) => {
+  const { member } = service.people;
+  const steps = [{ type: "CHECKLIST", label: "Replaced", choices: [{ label: "Oil" }, { label: "Belt" }] }];
+  const id = await makeWorkOrder(service, "Seal drum 7", member, steps);
+  await signInToTab(page, service, /Work Orders/, member);
+  await press(page, /^Seal drum 7/, "Start Procedure");
+  await checkbox(page, "Oil").dblclick();
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Replaced: ['["Oil"]'] });
+
+  await press(page, "Back", /^Parts/);
+  await getTop(page).getByRole("searchbox").fill("belt");
+  await expect(getTop(page).getByRole("checkbox")).toHaveCount(1);
+  await checkbox(page, /^V-Belt/).dblclick();
+  await press(page, "Next");
+  await expect(group(page, "V-Belt B68")).toBeVisible();
 });
 
 test("a second pick for a conversation, which can have a name then, leaves them there, too", async ({

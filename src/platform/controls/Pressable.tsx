@@ -8,5 +8,8 @@ import { useCountedPress } from "#/platform/controls/useCountedPress";
  * the letters that disable it doesn't count.
  */
 export const Pressable = ({ onPress, ...props }: PressableProps & RefAttributes<View>) => (
-  <PlatformPressable {...props} onPress={useCountedPress(props.disabled ? undefined : onPress)} />
+  <PlatformPressable
+    {...props}
+    onPress={useCountedPress(props.disabled ? undefined : onPress, props["aria-checked"])}
+  />
 );

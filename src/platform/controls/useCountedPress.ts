@@ -3,14 +3,19 @@ import { countsAsPress } from "#/platform/controls/countsAsPress";
 import type { PressEvent } from "#/platform/controls/doubleTap";
 import { useDrawn } from "#/platform/runtime/useDrawn";
 
-/** What a control does when it is pressed, and leaves alone when the press wasn't meant for it. */
+/**
+ * What a control does when it is pressed, and leaves alone when the press wasn't meant for it. On and off are two controls:
+ * a double tap on a box ticks it once.
+ */
 export function useCountedPress<Event extends PressEvent>(
   onPress: ((event: Event) => void) | null | undefined,
+  isChecked?: boolean | "mixed",
 ): ((event: Event) => void) | undefined {
   const control = useId();
-  const press = useDrawn(onPress);
-  if (!press) return undefined;
-  return (event) => {
-    if (countsAsPress(event, control)) press(event);
-  };
+  return useDrawn(
+    onPress &&
+      ((event: Event) => {
+        if (countsAsPress(event, `${control} ${isChecked}`)) onPress(event);
+      }),
+  );
 }
