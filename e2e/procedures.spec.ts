@@ -20,6 +20,7 @@ import {
   getInputs,
   holdAnswer,
   holdRequest,
+  holdSubscriptions,
   loseAnswer,
   loseRequest,
   loseTrack,
@@ -1148,4 +1149,23 @@ test("a new step is there once though its correction was lost after the answer t
   await expect(heading(page, `“${title}”`)).toBeVisible();
   const { rows } = await findTemplate(service, title);
   expect(rows.slice(before.length).map(({ label }) => label)).toEqual(["Check the seal"]);
+});
+
+test("a step whose removal got no answer doesn't hold up the editor's end", async ({ page, service }) => {
+  const title = "Conveyor Belt Replacement";
+  await holdSubscriptions(page);
+  await openEditor(page, service, title);
+  const [first] = await getLabels(service, title);
+  await names(page).first().click();
+  const sent = await holdRequest(page, "mutation ArchiveFormTemplateRow(", () =>
+    press(page, "Remove", "Remove"),
+  );
+  await page.route(/graphql/, (route) => route.abort());
+  await sent.fetch();
+  await sent.abort();
+  await expect(text(page, /^Error: Couldn't connect/)).toBeVisible();
+  await page.unrouteAll();
+  await press(page, "Done");
+  await expect(heading(page, `“${title}”`)).toBeVisible();
+  expect(await getLabels(service, title)).not.toContain(first);
 });

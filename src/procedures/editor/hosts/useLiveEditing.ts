@@ -319,12 +319,16 @@ export function useLiveEditing(saved: Saved, host: Host) {
 
   async function remove(id: string) {
     const { sent, rowIds } = getEntry(id) ?? {};
-    if (getRowId(id) === undefined && !sent) return cancel(id);
+    if (getRowId(id) === undefined && !rowIds) return cancel(id);
     const entry = { sent, rowIds, savingState: SAVING };
     async function archive() {
       if (getRowId(id) === undefined) await loadRows(id, entry);
       const rowId = getRowId(id);
-      if (rowId !== undefined) return host.removeRow(rowId);
+      if (rowId !== undefined) {
+        const run = await host.removeRow(rowId);
+        // An earlier try may have removed it, or somebody else.
+        if (run.success || (await host.load())?.rows.some((row) => row.id === rowId)) return run;
+      }
       dropNew(id);
       return { success: true, data: {} } as const;
     }
