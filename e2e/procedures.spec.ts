@@ -1169,3 +1169,23 @@ test("a step whose removal got no answer doesn't hold up the editor's end", asyn
   await expect(heading(page, `“${title}”`)).toBeVisible();
   expect(await getLabels(service, title)).not.toContain(first);
 });
+
+test("a step that was being removed when the app ended goes with the rest of the draft", async ({
+  page,
+  service,
+}) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  await loseAnswer(page, "UpsertFormTemplateRow");
+  await press(page, /Add Field/);
+  await page.keyboard.type("Weigh it");
+  await press(page, "Save Field");
+  await expect(text(page, /^Error: Couldn't connect/)).toBeVisible();
+  await page.unrouteAll();
+  await names(page).last().click();
+  await holdRequest(page, "query FormTemplateDetailsQuery(", () => press(page, "Remove", "Remove"));
+  await page.reload();
+  await page.unrouteAll();
+  await continueDraft(page, title);
+  await expect.poll(() => getLabels(service, title)).not.toContain("Weigh it");
+});

@@ -361,6 +361,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     update({ ...draft, moves: [] });
     const refreshed = host.load().catch(() => {});
     for (const [id, entry] of Object.entries(latest.current.entries)) {
+      if (entry && !entry.changes) inTurn(id, () => refreshed.then(() => remove(id)));
       if (!entry?.changes) continue;
       const isBrokenOff = isItemUploading(entry.changes);
       change(id, isBrokenOff ? { attachmentProgress: null } : {});
