@@ -1189,3 +1189,32 @@ test("a step that was being removed when the app ended goes with the rest of the
   await continueDraft(page, title);
   await expect.poll(() => getLabels(service, title)).not.toContain("Weigh it");
 });
+
+test("a new step is there once though its author typed on while its correction failed", async ({
+  page,
+  service,
+}) => {
+  const title = "Conveyor Belt Replacement";
+  await openEditor(page, service, title);
+  const before = (await findTemplate(service, title)).rows;
+  const failure = text(page, /^Error: Couldn't connect/);
+  await loseAnswer(page, "UpsertFormTemplateRow");
+  await press(page, /Add Field/);
+  await page.keyboard.type("Chek");
+  await press(page, "Save Field");
+  await expect(failure).toBeVisible();
+  await page.unrouteAll();
+  await names(page).last().fill("Check");
+  const load = await holdRequest(page, "query FormTemplateDetailsQuery(", () => press(page, "Save Field"));
+  await names(page).last().fill("Check the seal");
+  // The app asks twice.
+  const failed = page.waitForEvent("requestfailed", (request) => request !== load.request());
+  await page.route(/graphql/, (route) => route.abort());
+  await load.abort();
+  await failed;
+  await page.unrouteAll();
+  await press(page, "Save Field", "Done");
+  await expect(heading(page, `“${title}”`)).toBeVisible();
+  const { rows } = await findTemplate(service, title);
+  expect(rows.slice(before.length).map(({ label }) => label)).toEqual(["Check the seal"]);
+});

@@ -182,14 +182,19 @@ export function useLiveEditing(saved: Saved, host: Host) {
     if (failure.isUnanswered && findNew(id) < 0) void refetchShown();
   }
 
+  /** From now on, it may arrive. */
+  function noteSent(id: string, sent: Pick<PendingEntry, "sent" | "rowIds">): void {
+    const entry = getEntry(id);
+    if (entry) setEntry(id, { ...entry, ...sent });
+  }
+
   async function send(id: string, entry: PendingEntry, request: Promise<SectionRun>, success: BannerRecord) {
-    const sent = { ...entry, sent: entry.changes ?? entry.sent, savingState: SAVING, error: undefined };
-    setEntry(id, sent);
+    setEntry(id, { ...entry, savingState: SAVING, error: undefined });
     const run = await sendDraft(request);
     const now = getEntry(id);
-    if (now?.changes !== sent.changes) {
+    if (now?.changes !== entry.changes) {
       // What was changed while it was being saved differs from what the service has now, not from what it had before.
-      if (run.success && now?.changes) setEntry(id, { ...now, base: { ...now.base, ...sent.changes } });
+      if (run.success && now?.changes) setEntry(id, { ...now, base: { ...now.base, ...entry.changes } });
     } else if (run.success) {
       settle(id, success);
     } else {
@@ -238,6 +243,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
       const { title, message: errorMessage } = overtaken.error;
       return { success: false, title, errorMessage, errors: [], base: overtaken.base };
     }
+    noteSent(id, { sent: changes });
     const { type } = changes;
     return save(mergeEntry(entry, type && hasFixedChoices(type) ? undefined : (row?.choices ?? undefined)));
   }
@@ -270,8 +276,7 @@ export function useLiveEditing(saved: Saved, host: Host) {
     async function create() {
       const rows = await loadRows(id, entry);
       if (getRowId(id) !== undefined) return edit();
-      const now = getEntry(id);
-      if (now) setEntry(id, { ...now, rowIds: rows.map((row) => row.id) });
+      noteSent(id, { sent: changes, rowIds: rows.map((row) => row.id) });
       // Below what others have added meanwhile: among older rows, it would come before the person's own last one.
       const run = await host.saveRow({ row: toChangedRow(changes), index: rows.length + place });
       if (run.success && run.data.row) adopt(id, run.data.row.id);
