@@ -1,5 +1,5 @@
 import { expect, test } from "./fixture";
-import { button, checkbox, field, getAlert, getTop, group, text } from "./support/find";
+import { button, checkbox, field, getAlert, getRow, getTop, group, text } from "./support/find";
 import { getArrived } from "./support/offlineWork";
 import {
   openTab,
@@ -67,6 +67,13 @@ test("a double tap ticks a box, and leaves it so", async ({ page, service }) => 
   await checkbox(page, /^V-Belt/).dblclick();
   await press(page, "Next");
   await expect(group(page, "V-Belt B68")).toBeVisible();
+});
+
+test("a double tap opens a filter, and leaves it so", async ({ page, service }) => {
+  await signInToTab(page, service, /Work Orders/);
+  await press(page, "Filter");
+  await getRow(page, /^Priority/).dblclick();
+  await expect(checkbox(page, "High")).toBeVisible();
 });
 
 test("a second pick for a conversation, which can have a name then, leaves them there, too", async ({

@@ -10,6 +10,9 @@ import { useCountedPress } from "#/platform/controls/useCountedPress";
 export const Pressable = ({ onPress, ...props }: PressableProps & RefAttributes<View>) => (
   <PlatformPressable
     {...props}
-    onPress={useCountedPress(props.disabled ? undefined : onPress, props["aria-checked"])}
+    onPress={useCountedPress(
+      props.disabled ? undefined : onPress,
+      props["aria-checked"] ?? props["aria-expanded"],
+    )}
   />
 );

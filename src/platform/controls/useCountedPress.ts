@@ -5,17 +5,17 @@ import { useDrawn } from "#/platform/runtime/useDrawn";
 
 /**
  * What a control does when it is pressed, and leaves alone when the press wasn't meant for it. On and off are two controls:
- * a double tap on a box ticks it once.
+ * a double tap ticks a box once, and leaves open what it has opened.
  */
 export function useCountedPress<Event extends PressEvent>(
   onPress: ((event: Event) => void) | null | undefined,
-  isChecked?: boolean | "mixed",
+  isOn?: boolean | "mixed",
 ): ((event: Event) => void) | undefined {
   const control = useId();
   return useDrawn(
     onPress &&
       ((event: Event) => {
-        if (countsAsPress(event, `${control} ${isChecked}`)) onPress(event);
+        if (countsAsPress(event, `${control} ${isOn}`)) onPress(event);
       }),
   );
 }
