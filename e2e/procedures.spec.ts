@@ -1126,6 +1126,16 @@ test("a new step whose answer was lost is removed once there is a line, and a co
   expect(await findTemplate(service, title)).toEqual(before);
 });
 
+/** It is stored, but its author reads that its saving has failed. */
+async function loseNewStep(page: Page, label: string): Promise<void> {
+  await loseAnswer(page, "UpsertFormTemplateRow");
+  await press(page, /Add Field/);
+  await page.keyboard.type(label);
+  await press(page, "Save Field");
+  await expect(text(page, /^Error: Couldn't connect/)).toBeVisible();
+  await page.unrouteAll();
+}
+
 test("a new step is there once though its correction was lost after the answer to its saving", async ({
   page,
   service,
@@ -1134,12 +1144,7 @@ test("a new step is there once though its correction was lost after the answer t
   await openEditor(page, service, title);
   const before = (await findTemplate(service, title)).rows;
   const failure = text(page, /^Error: Couldn't connect/);
-  await loseAnswer(page, "UpsertFormTemplateRow");
-  await press(page, /Add Field/);
-  await page.keyboard.type("Chek the seal");
-  await press(page, "Save Field");
-  await expect(failure).toBeVisible();
-  await page.unrouteAll();
+  await loseNewStep(page, "Chek the seal");
   await names(page).last().fill("Check the seal");
   const sent = await holdRequest(page, "mutation UpsertFormTemplateRow(", () => press(page, "Save Field"));
   await sent.abort();
@@ -1176,12 +1181,7 @@ test("a step that was being removed when the app ended goes with the rest of the
 }) => {
   const title = "Conveyor Belt Replacement";
   await openEditor(page, service, title);
-  await loseAnswer(page, "UpsertFormTemplateRow");
-  await press(page, /Add Field/);
-  await page.keyboard.type("Weigh it");
-  await press(page, "Save Field");
-  await expect(text(page, /^Error: Couldn't connect/)).toBeVisible();
-  await page.unrouteAll();
+  await loseNewStep(page, "Weigh it");
   await names(page).last().click();
   await holdRequest(page, "query FormTemplateDetailsQuery(", () => press(page, "Remove", "Remove"));
   await page.reload();
@@ -1197,13 +1197,7 @@ test("a new step is there once though its author typed on while its correction f
   const title = "Conveyor Belt Replacement";
   await openEditor(page, service, title);
   const before = (await findTemplate(service, title)).rows;
-  const failure = text(page, /^Error: Couldn't connect/);
-  await loseAnswer(page, "UpsertFormTemplateRow");
-  await press(page, /Add Field/);
-  await page.keyboard.type("Chek");
-  await press(page, "Save Field");
-  await expect(failure).toBeVisible();
-  await page.unrouteAll();
+  await loseNewStep(page, "Chek");
   await names(page).last().fill("Check");
   const load = await holdRequest(page, "query FormTemplateDetailsQuery(", () => press(page, "Save Field"));
   await names(page).last().fill("Check the seal");
