@@ -34,6 +34,7 @@ import {
   holdSubscriptions,
   loseAnswer,
   loseRequest,
+  makeWorkOrder,
   refuse,
   releaseAnswer,
   setStatus,
@@ -1233,13 +1234,15 @@ test("a text that grows beyond the lower edge scrolls, and keeps the keyboard", 
 });
 
 test("a signature right after scrolling leaves the steps around it in place", async ({ page, service }) => {
-  const id = await openProcedure(page, service, 60);
-  const { rows, id: form } = await getForm(service, id);
-  const row = `{ id: ${rows[49].id}, type: FILE_SIGNATURE }`;
-  await ask(
-    service,
-    `mutation { upsertWorkOrderFormRow(formId: ${form}, input: { row: ${row} }) { success } }`,
-  );
+  const { member } = service.people;
+  const steps = Array.from({ length: 60 }, (_, index) => ({
+    type: index === 49 ? "FILE_SIGNATURE" : "CHECK",
+    label: `Step ${index + 1}`,
+  }));
+  await makeWorkOrder(service, "Long round", member, steps);
+  await signInToTab(page, service, /Work Orders/, member);
+  await press(page, /^Long round/, "Start Procedure");
+  await step(page, 1).waitFor();
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 30_000);
   const sign = buttonWith(page, "Tap here to sign");

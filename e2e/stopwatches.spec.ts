@@ -203,8 +203,9 @@ async function openOwn(page: Page, service: Service): Promise<number> {
   await hideOthersWork(service, member);
   const id = await makeWorkOrder(service, "Grease the crane", member);
   await openWithStopwatches(page, service, member, new Map([[id, 30]]));
-  // It pushes the rows down when it comes.
+  // Both push the rows down when they come.
   await text(page, "Find it faster").waitFor();
+  await page.getByRole("timer").waitFor();
   await buttonWith(page, /Grease the crane.*Requested by/).click();
   return id;
 }
