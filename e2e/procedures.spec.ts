@@ -1098,6 +1098,15 @@ test("a new step that is removed while its answer gets lost is gone", async ({ p
   await expect.poll(() => getLabels(service, title)).not.toContain("Weigh it");
 });
 
+/** The service makes the change, but the connection goes before its answer comes. */
+async function loseLineAfter(page: Page, mutation: string, send: () => Promise<unknown>): Promise<void> {
+  const sent = await holdRequest(page, `mutation ${mutation}(`, send);
+  await page.route(/graphql/, (route) => route.abort());
+  await sent.fetch();
+  await sent.abort();
+  await expect(text(page, /^Error: Couldn't connect/)).toBeVisible();
+}
+
 test("a new step whose answer was lost is removed once there is a line, and a colleague's of its name stays", async ({
   page,
   service,
@@ -1109,12 +1118,8 @@ test("a new step whose answer was lost is removed once there is a line, and a co
   const before = await findTemplate(service, title);
   await press(page, /Add Field/);
   await page.keyboard.type("Weigh it");
-  const sent = await holdRequest(page, "mutation UpsertFormTemplateRow(", () => press(page, "Save Field"));
-  await page.route(/graphql/, (route) => route.abort());
-  await sent.fetch();
-  await sent.abort();
+  await loseLineAfter(page, "UpsertFormTemplateRow", () => press(page, "Save Field"));
   const failure = text(page, /^Error: Couldn't connect/);
-  await expect(failure).toBeVisible();
   await names(page).last().click();
   await press(page, "Remove", "Remove");
   await expect(failure).toBeHidden();
@@ -1162,13 +1167,7 @@ test("a step whose removal got no answer doesn't hold up the editor's end", asyn
   await openEditor(page, service, title);
   const [first] = await getLabels(service, title);
   await names(page).first().click();
-  const sent = await holdRequest(page, "mutation ArchiveFormTemplateRow(", () =>
-    press(page, "Remove", "Remove"),
-  );
-  await page.route(/graphql/, (route) => route.abort());
-  await sent.fetch();
-  await sent.abort();
-  await expect(text(page, /^Error: Couldn't connect/)).toBeVisible();
+  await loseLineAfter(page, "ArchiveFormTemplateRow", () => press(page, "Remove", "Remove"));
   await page.unrouteAll();
   await press(page, "Done");
   await expect(heading(page, `“${title}”`)).toBeVisible();

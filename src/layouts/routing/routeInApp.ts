@@ -8,8 +8,8 @@ import {
 import { getCurrentLocale } from "#/i18n/i18n";
 import { getAuthRoot } from "#/layouts/auth";
 import { getConversation } from "#/layouts/conversations";
-import { getOrganizationTeamsPeople, switchOrganization } from "#/layouts/organization";
 import { isForm } from "#/layouts/forms";
+import { getOrganizationTeamsPeople, switchOrganization } from "#/layouts/organization";
 import { getPartList } from "#/layouts/parts";
 import { getFormTemplateDetails, getGplImportProcedure } from "#/layouts/procedures";
 import { CredentialType } from "#/layouts/props/auth";

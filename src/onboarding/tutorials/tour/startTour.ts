@@ -1,5 +1,5 @@
-import { getOnboardingTourModal, getOnboardingTourOverlay } from "#/layouts/onboarding";
 import { isFillingForm } from "#/layouts/forms";
+import { getOnboardingTourModal, getOnboardingTourOverlay } from "#/layouts/onboarding";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
 import { findNextStep, INTRO } from "#/onboarding/tutorials/tour/tourSteps";
 import { getTree, navigation } from "#/platform/navigation/navigation";
