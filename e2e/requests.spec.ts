@@ -347,6 +347,20 @@ test("what was added to a request while approving it is there again after anothe
   await see(page, "Low Priority");
 });
 
+test("whoever declines a request reads first what was added to it meanwhile", async ({ page, service }) => {
+  await openAsAdministrator(page, service);
+  await text(page, "Dishwasher smells burnt").click();
+  await press(page, "Decline Request");
+  await getTop(page).getByRole("textbox").fill("It is old.");
+  const id = (await findRequest(service, "Dishwasher smells burnt"))?.id;
+  const edit = `{ workRequestId: ${id}, workRequest: { description: "It smokes, too." } }`;
+  await ask(service, `mutation { editWorkRequest(input: ${edit}) { success } }`);
+  await pressInBar(page, "Decline Request");
+  await closeAlert(page, "It smokes, too.");
+  await pressInBar(page, "Decline Request");
+  await see(page, "declined the request");
+});
+
 test("whoever has gone on from an approval that is on its way keeps the form that they fill in", async ({
   page,
   service,

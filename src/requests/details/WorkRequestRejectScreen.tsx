@@ -1,3 +1,5 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useState } from "react";
 import { createOnce } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -7,19 +9,35 @@ import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import { RejectWorkRequestDocument } from "#/requests/details/RejectWorkRequest.generated";
 import { WorkRequestDetailsQueryDocument } from "#/requests/details/WorkRequestDetailsQuery.generated";
+import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";
 import { WorkRequestRejectView } from "#/requests/details/WorkRequestRejectView";
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { findOvertaken } from "#/ui/entities/findOvertaken";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
 type Props = PropsOf<"screens.workrequest.reject">;
 
+const getTexts = (request?: IWorkRequestDetailsWorkRequestFragment | null) => ({
+  title: request?.title ?? "",
+  description: request?.description?.text ?? "",
+});
+
+/** Declining does away with both: whatever others have written there meanwhile counts. */
+const NO_TEXTS = { title: undefined, description: undefined };
+
 /** A reviewer declines here, and the one who asked cancels. */
 export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
   const { user, organization } = useAuthUserRole();
-  const { form, onChangeForm, saveDraft } = useDraft(
+  const client = useApolloClient();
+  /** What the person decides on. Whoever asked may correct it meanwhile. */
+  const [seen, setSeen] = useState(() => {
+    const request = { query: WorkRequestDetailsQueryDocument, variables: { id: workRequestId } };
+    return getTexts(client.readQuery(request)?.workRequest);
+  });
+  const { formKey, form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<{ note: string }>(),
     `decline-${workRequestId}`,
   );
@@ -32,14 +50,21 @@ export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
 
   async function reject() {
     const input = { note, workRequestId };
+    let latest = seen;
     // The service refuses a second decision: after a lost answer, the person's own would pass for somebody else's.
     const pending = createOnce({ form, onChangeForm }, input, {
       async findAlike(_, errand) {
         const { workRequest } = await errand.query(WorkRequestDetailsQueryDocument, { id: workRequestId });
+        latest = getTexts(workRequest);
         const isMine = workRequest?.reviewer?.id === user?.id;
         return isMine && workRequest?.requestStatus === IWorkRequestStatus.Rejected ? [workRequest] : [];
       },
-      send: () => rejectWorkRequest({ variables: { input } }),
+      async send() {
+        const overtaken = findOvertaken(formKey, seen, [NO_TEXTS], latest);
+        if (!overtaken) return rejectWorkRequest({ variables: { input } });
+        setSeen(latest);
+        return { error: overtaken.error };
+      },
       toAnswer: (outcome, workRequest) => ({ data: { rejectWorkRequest: { ...outcome, workRequest } } }),
     });
     const saved = await saveDraft(runSingleMutation(pending));
