@@ -16,7 +16,7 @@ import {
   moveAnswerToComments,
   moveStatusToComments,
   sendAsComment,
-  tellOfComment,
+  tell,
 } from "#/offline/sync/sendAsComment";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
@@ -58,7 +58,7 @@ export async function sendRowFiles(
   job.setState({ step: "UPLOADING_ATTACHMENTS", error: undefined });
   // All must have ended before another attempt may begin.
   const outcomes = await Promise.allSettled(tasks.map((task) => task()));
-  if (job.hasCommented) await tellOfComment(job, i18n.t("offline-syncing::fieldsWereClosed"));
+  if (job.hasCommented) await tell(job, i18n.t("offline-syncing::fieldsWereClosed"));
   const errors = outcomes.flatMap((outcome) => (outcome.status === "rejected" ? [outcome.reason] : []));
   const failure = errors.find((error) => !isRefusal(error));
   if (failure) logErrorAndGetMessage(failure, { from: "Offline::uploadAttachments", ...job.ids });

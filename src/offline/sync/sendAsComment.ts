@@ -71,11 +71,11 @@ export async function moveTimesToComments(
     ...record,
     timeEntries: record.timeEntries?.toSpliced(index, times.length),
   }));
-  await tellOfComment(job, truncateEllipsis(content, EXCERPT_LENGTH));
+  await tell(job, truncateEllipsis(content, EXCERPT_LENGTH));
 }
 
-/** The person expects it in its field, and may be elsewhere by now. */
-export async function tellOfComment(job: SyncJob, text: string): Promise<void> {
+/** The person may be elsewhere by now. */
+export async function tell(job: SyncJob, text: string): Promise<void> {
   const { organizationId, workOrderId } = job.ids;
   const copy = await getCachedWorkOrderDetails(organizationId, workOrderId);
   if (!job.isOver) showAlert(copy?.title ?? "", text);

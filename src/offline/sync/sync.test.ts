@@ -303,6 +303,25 @@ test.each([
   expect(getPendingComments(organizationId, id)).toMatchObject([comment, comment]);
 });
 
+test("work that was finished offline stays done, and its person learns of a step that was added meanwhile", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id);
+  await record({ status: IWorkOrderStatus.Done });
+  await ask(
+    `mutation { upsertWorkOrderFormRow(formId: ${formId}, input: { row: { type: TEXT, label: "Noise" } }) { success } }`,
+  );
+  await sync();
+  expect(await getAtService()).toMatchObject({ status: "DONE" });
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith("Pump", "Some steps have not been completed");
+
+  // They know of these.
+  await changeAtService(IWorkOrderStatus.Open);
+  await fetchAndCacheWorkOrder(organizationId, id);
+  await record({ status: IWorkOrderStatus.Done });
+  await sync();
+  expect(await getAtService()).toMatchObject({ status: "DONE" });
+  expect(showAlert).toHaveBeenCalledOnce();
+});
+
 test("a file that has arrived before the rest failed is shown once, also on a newer copy", async () => {
   await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
   await logTime(600);

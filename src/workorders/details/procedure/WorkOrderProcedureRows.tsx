@@ -8,7 +8,7 @@ import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { WorkOrderDetailsFooterHeight } from "#/workorders/details/footer/WorkOrderFooter";
 import { DelayedValues, getShownTexts, useDelayedValue } from "#/workorders/details/procedure/DelayedValues";
 import { toSlots } from "#/workorders/details/procedure/rowWindow";
-import { isRowFilled } from "#/workorders/details/procedure/unfilledRows";
+import { isRowFilled } from "#/workorders/shared/unfilledRows";
 import type { RowWindow } from "#/workorders/details/procedure/useRowWindow";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 

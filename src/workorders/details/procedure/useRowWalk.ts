@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
-import { getNextRowId } from "#/workorders/details/procedure/unfilledRows";
+import { getNextRowId } from "#/workorders/shared/unfilledRows";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** Leads through the rows that are still unfilled. The handlers keep their identity. */

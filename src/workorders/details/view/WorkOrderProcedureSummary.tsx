@@ -6,7 +6,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { ChevronIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { countCompletedSteps } from "#/workorders/details/procedure/unfilledRows";
+import { countCompletedSteps } from "#/workorders/shared/unfilledRows";
 import { DetailsSection } from "#/workorders/details/view/DetailsSection";
 import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/data/details/WorkOrderDetailsFieldsFragment.generated";
 

@@ -26,7 +26,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
 import { getDelayedValues, getShownTexts } from "#/workorders/details/procedure/DelayedValues";
 import { describeFailure } from "#/workorders/details/procedure/rowChanges";
-import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
+import { getUnfilledRows } from "#/workorders/shared/unfilledRows";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { getUnsaved } from "#/workorders/shared/getUnsaved";

@@ -1,10 +1,6 @@
 import { expect, test } from "vitest";
 import { IFormRowType } from "#/data/schema.generated";
-import {
-  countCompletedSteps,
-  getNextRowId,
-  getUnfilledRows,
-} from "#/workorders/details/procedure/unfilledRows";
+import { countCompletedSteps, getNextRowId, getUnfilledRows } from "#/workorders/shared/unfilledRows";
 
 const { Header, Checklist, Radio, Text, File } = IFormRowType;
 const rows = [
