@@ -13,8 +13,10 @@ function make<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, 
   return element;
 }
 
+const OK: AlertButton[] = [{ text: "OK" }];
+
 /** What waits for its answer, by the function that cancels it. */
-const open = new Map<() => void, string>();
+const open = new Map<() => void, { text: string; buttons: AlertButton[] }>();
 
 export function dismissAlerts(): void {
   for (const cancel of open.keys()) cancel();
@@ -24,12 +26,12 @@ export function dismissAlerts(): void {
 export function showAlert(
   title: string,
   message?: string,
-  givenButtons?: AlertButton[],
+  buttons = OK,
   { canBeLeft = false }: AlertOptions = {},
 ): void {
   const text = [title, message].filter(Boolean).join("\n");
-  if (!givenButtons && [...open.values()].includes(text)) return;
-  const buttons = givenButtons ?? [{ text: "OK" }];
+  // As on the phone: a question with buttons of its own is always asked, as somebody waits for its answer.
+  if ([...open.values()].some((other) => other.text === text && other.buttons === buttons)) return;
   const dialog = make(
     "dialog",
     "border:0;outline:0;border-radius:12px;padding:24px 24px 12px;width:min(320px,calc(100vw - 48px));box-sizing:border-box;" +
@@ -44,7 +46,7 @@ export function showAlert(
   dialog.append(row);
 
   const cancel = () => close(buttons.find((button) => button.style === "cancel"));
-  open.set(cancel, text);
+  open.set(cancel, { text, buttons });
   const leave = () => {
     if (canBeLeft) cancel();
     return true;
