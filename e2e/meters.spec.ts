@@ -559,7 +559,7 @@ test("a procedure that is taken out of a new trigger after a lost answer is gone
   await see(page, /Add Procedure/);
 });
 
-test("a new trigger that is corrected after a lost answer isn't made twice, nor is its procedure", async ({
+test("a trigger that is corrected after a lost answer isn't made twice, nor is its procedure", async ({
   page,
   service,
 }) => {
@@ -588,11 +588,26 @@ test("a new trigger that is corrected after a lost answer isn't made twice, nor 
   await pressInBar(page, "Create");
   await answer(page, "Replace");
   await expect(getRow(page, "Edit Inspect the lift")).toHaveCount(1);
-  const { me } = await ask(
-    service,
-    '{ me { organization { procedureTemplates(filters: { title: "Lift check" }) { data { id } } } } }',
-  );
-  expect(me.organization.procedureTemplates.data).toHaveLength(1);
+  const query =
+    '{ me { organization { procedureTemplates(filters: { title: "Lift check" }) { data { id } } } } }';
+  const getTemplates = async () => (await ask(service, query)).me.organization.procedureTemplates.data;
+  expect(await getTemplates()).toHaveLength(1);
+
+  // An edit saves it as another one, but only once, too.
+  await press(page, "Edit Inspect the lift");
+  await getRow(page, /^Lift check/).click();
+  await pressInBar(page, "Done");
+  await answer(page, "Yes");
+  await loseTrack(page, "EditWorkOrderTemplate", "FormTemplateListQuery");
+  await pressInBar(page, "Update");
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await getTop(page)
+    .getByPlaceholder(/Replace the filter/)
+    .fill("Look at the lift");
+  await pressInBar(page, "Update");
+  await expect(getRow(page, "Edit Look at the lift")).toBeVisible();
+  expect(await getTemplates()).toHaveLength(2);
 });
 
 test("a new trigger whose form was left before its saving failed still has what was typed", async ({

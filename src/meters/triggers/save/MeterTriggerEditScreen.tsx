@@ -1,4 +1,6 @@
 import { hasChanges } from "#/data/graphql/hasChanges";
+import { createOnce, isNamed } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -18,6 +20,7 @@ import {
 } from "#/meters/triggers/triggerModel";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
+import { findOwnTemplates } from "#/procedures/shared/findOwnTemplates";
 import { refuseDeleted } from "#/ui/entities/refuseDeleted";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -30,6 +33,7 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
   const drafts = useTriggerDrafts(String(meterTriggerId), `WorkOrderTemplateForm-${meterTriggerId}`, missing);
   const [editMeterTrigger] = useZLMutation(EditMeterTriggerDocument);
   const [editWorkOrderTemplate] = useZLMutation(EditWorkOrderTemplateDocument);
+  const note = useSentNote();
   const meter = meterQuery.data?.meter;
   const stored = triggerQuery.data?.meterTrigger;
   const storedTemplate = stored?.workOrderTemplate;
@@ -70,7 +74,21 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
           saveProcedureAsTemplate: !!saveFormAsTemplate,
           ...getProcedureChoice(template.inputForm === undefined ? kept : template.inputForm),
         };
-        const { data } = await editWorkOrderTemplate({ variables: { input } });
+        // Sent again as it was, the procedure would be saved as another template.
+        const { data } = await createOnce(note, input, {
+          findAlike: async ({ procedure, saveProcedureAsTemplate }, errand) =>
+            procedure && saveProcedureAsTemplate
+              ? (await findOwnTemplates(procedure.title, errand)).filter(isNamed(procedure.title))
+              : [],
+          send: () => editWorkOrderTemplate({ variables: { input } }),
+          isOnly: true,
+          async edit(_, changes) {
+            const saveProcedureAsTemplate = !!saveFormAsTemplate && "procedure" in changes;
+            const variables = { input: { ...input, saveProcedureAsTemplate } };
+            return (await editWorkOrderTemplate({ variables })).data?.editWorkOrderTemplate;
+          },
+          toAnswer: (editWorkOrderTemplate) => ({ data: { editWorkOrderTemplate } }),
+        });
         return { data: { saved: data?.editWorkOrderTemplate } };
       }),
     );

@@ -1,12 +1,10 @@
 import type { ApolloCache } from "@apollo/client";
 import { addToCachedLists } from "#/data/graphql/cachedLists";
-import type { Errand } from "#/data/graphql/Errand";
 import { createOnce, isNamed, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { useSentNote } from "#/data/graphql/late/useSentNote";
-import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { ICopyFormToTemplateInput, ICreateFormTemplateInput } from "#/data/schema.generated";
-import { persistor } from "#/data/store/store";
+import { findOwnTemplates } from "#/procedures/shared/findOwnTemplates";
 import { ArchiveFormTemplateDocument } from "#/procedures/templates/operations/ArchiveFormTemplate.generated";
 import {
   CopyFormToTemplateDocument,
@@ -16,7 +14,6 @@ import {
   CreateFormTemplateDocument,
   type ICreateFormTemplateMutation,
 } from "#/procedures/templates/operations/CreateFormTemplate.generated";
-import { FormTemplateListQueryDocument } from "#/procedures/templates/operations/FormTemplateListQuery.generated";
 import type { IFormTemplateListTemplateFragment } from "#/procedures/templates/operations/FormTemplateListTemplate.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
@@ -33,15 +30,6 @@ function useAddToLists(place: "first" | "last") {
   };
 }
 
-/** The person's own: the list comes by title, and hundreds may have this one in theirs. */
-async function findTemplates(title: string | null | undefined, errand: Errand) {
-  const { me } = await errand.query(FormTemplateListQueryDocument, {
-    filters: { title: title?.trim(), creatorId: persistor.getPersonId() },
-    pagination: { limit: PAGE_SIZE },
-  });
-  return me?.organization?.procedureTemplates?.data ?? [];
-}
-
 /** Gives the function that creates a draft's template, once. */
 export function useCreateFormTemplate(draft: SendableDraft) {
   const add = useAddToLists("first");
@@ -53,7 +41,7 @@ export function useCreateFormTemplate(draft: SendableDraft) {
   return (input: ICreateFormTemplateInput): Promise<{ data?: ICreateFormTemplateMutation }> =>
     createOnce(draft, input, {
       findAlike: async ({ form }, errand) =>
-        (await findTemplates(form?.title, errand)).filter(isNamed(form?.title)),
+        (await findOwnTemplates(form?.title, errand)).filter(isNamed(form?.title)),
       send: () => create({ variables: { input } }),
       // The service changes a template only field by field.
       async remove({ id: templateId }) {
@@ -74,7 +62,7 @@ export function useCopyFormToTemplate(title: string) {
   return (input: ICopyFormToTemplateInput): Promise<{ data?: ICopyFormToTemplateMutation }> =>
     createOnce(note, input, {
       // The service names the copy after the original.
-      findAlike: (_, errand) => findTemplates(title, errand),
+      findAlike: (_, errand) => findOwnTemplates(title, errand),
       send: () => copy({ variables: { input } }),
       toAnswer: (outcome, form) => ({ data: { copyFormToTemplate: { ...outcome, form } } }),
     });
