@@ -8,6 +8,7 @@ import java.net.UnknownHostException;
 import java.util.ArrayList;
 import java.util.Comparator;
 import java.util.List;
+import java.util.concurrent.TimeUnit;
 import okhttp3.Dns;
 import okhttp3.MediaType;
 import okhttp3.Request;
@@ -16,7 +17,10 @@ import okio.Buffer;
 import okio.BufferedSink;
 import okio.ByteString;
 
-/** What React Native's client does otherwise than by itself: it sends each change only once, and tries IPv4 first. */
+/**
+ * What React Native's client does otherwise than by itself: it sends each change only once, tries IPv4 first, and gives up
+ * connections that have died.
+ */
 final class HttpClient {
   private static final ByteString CHANGE = ByteString.encodeUtf8("mutation ");
 
@@ -29,6 +33,9 @@ final class HttpClient {
             OkHttpClientProvider.createClientBuilder()
                 .addInterceptor(chain -> chain.proceed(withOneAttempt(chain.request())))
                 .dns(HttpClient::findAddresses)
+                // All requests share one connection. A crowded network can drop it without a word, and every save would
+                // then fail for a quarter of an hour.
+                .pingInterval(30, TimeUnit.SECONDS)
                 .build());
   }
 
