@@ -278,6 +278,24 @@ test("whoever goes back while their first PIN is saved keeps the device to thems
   expect(await getSent(service, "StartWorkstationMode")).toHaveLength(0);
 });
 
+test("a shared device can be taken back though the organization has switched the mode off since", async ({
+  page,
+  service,
+}) => {
+  await openWorkstation(page, service);
+  const { me } = await ask(service, "{ me { organization { id } } }");
+  const settings = '{ id: "WORKSTATION_MODULE", value: "" }';
+  const input = `{ organizationId: ${me.organization.id}, organization: { settings: [${settings}] } }`;
+  await ask(service, `mutation { editOrganization(input: ${input}) { success } }`);
+  await signInWithPin(page, WITH_PIN);
+  await openTab(page, "More");
+  await press(page, /View Settings/, "Workstation Mode", "Stop Workstation Mode", "Continue");
+  await expect(button(page, "Turn this Device into a Workstation")).toBeVisible();
+  await press(page, "Back");
+  await expect(button(page, "Recent Activity")).toBeVisible();
+  await expect(button(page, "Workstation Mode")).toHaveCount(0);
+});
+
 test("returns to signing in when the workstation's own session has ended", async ({ page, service }) => {
   await openWorkstation(page, service);
   await text(page, WITH_PIN.name).click();

@@ -40,10 +40,12 @@ export function OrganizationSettingsContainer({ componentId }: ComponentProps) {
   const goTo = (getLayout: () => ComponentLayout, isAllowed = true) =>
     isAllowed ? () => void navigation.push(componentId, getLayout()) : undefined;
 
+  // Once shared, a device can be taken back though the module is off.
   const showsWorkstationMode =
-    (!isWorkstationMode || workstationModeWasStartedInCurrentOrg(organization.id)) &&
     !!permissions.workstationMode?.view &&
-    !!workstationModeModuleEnabled;
+    (isWorkstationMode
+      ? workstationModeWasStartedInCurrentOrg(organization.id)
+      : !!workstationModeModuleEnabled);
 
   return (
     <OrganizationSettingsView
