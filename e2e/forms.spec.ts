@@ -22,6 +22,7 @@ import {
   holdRequest,
   loseAnswer,
   loseRequest,
+  loseTrack,
 } from "./support/service";
 
 /* What every form must stand, whatever it makes or changes. */
@@ -208,6 +209,30 @@ for (const [operation, way, send, leave] of unsent)
     }
     await expect.poll(async () => (await getSent(service, operation)).length).toBe(1);
   });
+
+test("what was begun from a search is offered after another one: its answer was lost, and it would be made twice", async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, service.people.admin);
+  await open(page, { tab: "Assets", steps: [/^Guest Lift/, "Edit", /^Vendors/] });
+  async function create(words: string) {
+    await getTop(page).getByRole("searchbox").fill(words);
+    await press(page, "Create Vendor");
+  }
+  await create("Acme");
+  await loseTrack(page, "CreateVendor", "VendorListQuery");
+  await press(page, "Create");
+  await closeAlert(page, "Couldn't connect");
+  await goBack(page);
+  await page.unrouteAll();
+  await create("acme valves");
+  await answer(page, "Continue Draft");
+  await expect(nameField(page)).toHaveValue("Acme");
+  await press(page, "Create");
+  await seeAnywhere(page, "Acme");
+  expect(await getSent(service, "CreateVendor")).toHaveLength(1);
+});
 
 test("what was handed to another form after a restart isn't offered again", async ({ page, service }) => {
   const way = { tab: "More", steps: ["Vendors", "Create"] };

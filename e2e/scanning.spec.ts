@@ -62,6 +62,13 @@ test("an unknown article number is attached as it is printed, and shown as a cod
   await page.reload();
   await openTab(page, "More");
   await getRow(page, /Parts Inventory/).click();
+  // It isn't for another label.
+  await camera.holdUp("UPCA", "036000291452");
+  await pressInBar(page, /Scan/);
+  await getInSheet(page, "New Part with code").click();
+  await see(page, "036000291452");
+  await goBack(page);
+  await camera.holdUp("UPCE", "01234565");
   await pressInBar(page, /Scan/);
   await getInSheet(page, "New Part with code").click();
   await answer(page, "Continue Draft");

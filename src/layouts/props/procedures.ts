@@ -16,8 +16,6 @@ export interface ProcedureScreenProps {
     /** The title of a fresh draft: what was searched for. */
     defaultTitle?: string;
     defaultData?: Pick<FormTemplateForm, "title" | "description" | "formItems">;
-    /** Don't ask whether to continue a stored draft. */
-    skipDraftPopup?: boolean;
     onDone?: (formTemplate: Pick<IFormTemplate, "id" | "title">) => void;
   };
   "screens.formtemplate.edit": OfFormTemplate;

@@ -32,7 +32,7 @@ export function PartCreateScreen({
   const organizationId = useAuthUserRole().organization?.id;
   const { saveDraft, onChangeForm, ...draft } = useDraft(partForm, formId, {
     start: defaultData,
-    goesOnWithAll: formId !== NEW_FORM_ID,
+    belongsTo: formId === NEW_FORM_ID ? defaultData?.barcode : undefined,
   });
   const form = useCodeGeneration(draft.form);
   const [editPart] = useZLMutation(EditPartDocument);

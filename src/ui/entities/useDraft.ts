@@ -25,10 +25,10 @@ import { useIsTakenAway } from "#/ui/hooks/useIsTakenAway";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 export interface DraftOptions<Draft> {
-  /** What a fresh draft begins with. If anything, the form goes on only with unfinished drafts that began so, too. */
+  /** What a fresh draft begins with. */
   start?: Held<Draft>;
-  /** It goes on with all of its kind, as a form that begins with nothing does. */
-  goesOnWithAll?: boolean;
+  /** The code or the place that it is for. The form then goes on only with unfinished drafts for the same. */
+  belongsTo?: string | number;
   /** The draft stays when the person closes the form. */
   outlivesForm?: boolean;
   /** What to do with a draft that was never finished. */
@@ -40,13 +40,12 @@ function chooseId<Draft extends object>(
   slice: string,
   drafts: Drafts<Draft>,
   formId: FormId,
-  start: Held<Draft>,
+  belongsTo?: string | number,
 ): string {
   const kind = String(formId).startsWith(NEW_FORM_ID)
     ? inOrganization(formId, getCurrentOrganizationId())
     : String(formId);
-  const beginning = JSON.stringify(start);
-  const first = beginning === "{}" ? kind : `${kind}-${beginning}`;
+  const first = belongsTo ? `${kind}-${JSON.stringify(belongsTo)}` : kind;
   const isFree = (id: string) => !takenDrafts.has(`${slice}/${id}`);
   const unfinished = Object.entries(drafts).find(
     ([id, held]) => (id === first || id.startsWith(`${first}-`)) && isFree(id) && isUnfinished(held),
@@ -67,15 +66,13 @@ export function useDraft<Draft extends object>(
   formId: FormId,
   {
     start = {},
-    goesOnWithAll = false,
+    belongsTo,
     outlivesForm = false,
     onUnfinished = (discard) => askAboutDraft(discard),
   }: DraftOptions<Draft> = {},
 ) {
   const { getState, dispatch } = useStore<Record<string, Drafts<Draft> | undefined>>();
-  const [id] = useState(() =>
-    chooseId(slice.name, getState()[slice.name] ?? {}, formId, goesOnWithAll ? {} : start),
-  );
+  const [id] = useState(() => chooseId(slice.name, getState()[slice.name] ?? {}, formId, belongsTo));
   const key = `${slice.name}/${id}`;
   const getHeld = () => getState()[slice.name]?.[id];
   const [found] = useState(getHeld);

@@ -21,7 +21,7 @@ export function AssetCreateScreen({ componentId, onDone, defaultData = {}, formI
   const { name, barcode, asset: copied } = defaultData;
   const { saveDraft, onChangeForm, ...draft } = useDraft(assetForm, formId, {
     start: { ...copied, ...(name && { name }), ...(barcode && { barcode, generateNewBarcode: false }) },
-    goesOnWithAll: formId !== NEW_FORM_ID,
+    belongsTo: formId === NEW_FORM_ID ? (barcode ?? copied?.location?.id) : undefined,
   });
   const form = useCodeGeneration(draft.form);
 

@@ -9,7 +9,6 @@ import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemplateForm>) {
   const { t, labels } = useTexts();
   const { form, onChangeForm, ...draft } = useDraft(formTemplateForm, formId, {
-    goesOnWithAll: true,
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
         question: t("procedures-form::prompt.continueDraft", labels),

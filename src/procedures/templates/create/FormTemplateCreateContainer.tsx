@@ -26,13 +26,11 @@ export function FormTemplateCreateContainer({
   onDone,
   defaultTitle,
   defaultData,
-  skipDraftPopup,
 }: PropsOf<"screens.formtemplate.create">) {
   const { t, labels } = useTexts();
   const { organization } = useAuthUserRole();
   const { form, onChangeForm, editing, saveDraft } = useProcedureDraft(NEW_FORM_ID, {
     start: { ...(defaultTitle && { title: defaultTitle }), ...defaultData },
-    goesOnWithAll: !skipDraftPopup,
     outlivesForm: true,
   });
   const [isFresh] = useState(!form.formItems?.length);

@@ -28,7 +28,6 @@ export function useNewDraft(
   const needsDueDate = useRequiredFields().workOrder.includes("dueDate");
   const draft = useDraft(workOrderForm, formId, {
     start: prepared ? { ...prepared, base: prepared } : getNewWorkOrder(defaultData, me),
-    goesOnWithAll: true,
     outlivesForm: true,
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
