@@ -7,6 +7,7 @@ import { takesAnswer } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { WorkOrderSyncStateQueryDocument } from "#/offline/sync/WorkOrderSyncStateQuery.generated";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
+import { getUnfilledRows } from "#/workorders/shared/unfilledRows";
 
 /** What the service has of a work order, as far as offline changes touch it. */
 export interface ServiceState {
@@ -18,6 +19,7 @@ export interface ServiceState {
   takesAnswers: boolean;
   takesStatus: boolean;
   rows: Map<number, HeldRow>;
+  unfilledRows: readonly { id: number }[];
   /** What it lacks of the record's time. */
   unlogged: readonly PendingTimeEntry[];
 }
@@ -49,6 +51,7 @@ export async function fetchServiceState(
     takesAnswers: canFillProcedure,
     takesStatus: canChangeStatus,
     rows: new Map(rows.map((row) => [row.id, toHeldRow(row)])),
+    unfilledRows: getUnfilledRows(form?.rows ?? []),
     unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],
   };
 }

@@ -303,12 +303,13 @@ test.each([
   expect(getPendingComments(organizationId, id)).toMatchObject([comment, comment]);
 });
 
-test("work that was finished offline stays done, and its person learns of a step that was added meanwhile", async () => {
+test("work that was finished offline stays done, and its person learns once of a step that was added meanwhile", async () => {
   await fetchAndCacheWorkOrder(organizationId, id);
   await record({ status: IWorkOrderStatus.Done });
   await ask(
     `mutation { upsertWorkOrderFormRow(formId: ${formId}, input: { row: { type: TEXT, label: "Noise" } }) { success } }`,
   );
+  await syncWithoutAnswer();
   await sync();
   expect(await getAtService()).toMatchObject({ status: "DONE" });
   expect(showAlert).toHaveBeenCalledExactlyOnceWith("Pump", "Some steps have not been completed");

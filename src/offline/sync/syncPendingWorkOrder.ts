@@ -7,7 +7,7 @@ import { UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
 import { i18n } from "#/i18n/i18n";
 import { removeMessage } from "#/messaging/shared/outbox";
-import { type CachedWorkOrder, getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
+import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getCommentThreadId, getPendingComments, resendComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
@@ -25,7 +25,6 @@ import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.
 import { logger } from "#/outside/logger";
 import { withLock } from "#/platform/storage/withLock";
 import { getRowFragment } from "#/workorders/shared/data/details/readRow";
-import { getUnfilledRows } from "#/workorders/shared/unfilledRows";
 
 const UNEXPECTED = "Error: Failed to sync, unexpected error.";
 /** Somebody has deleted it, or the person can't see it any more. */
@@ -93,7 +92,7 @@ async function send(job: SyncJob): Promise<boolean> {
   job.setState({ step: "SYNCING", error: "" });
   const state = await fetchServiceState(job, record);
   if (!state) return fail(job, NOT_FOUND);
-  const known = await getCachedWorkOrderDetails(organizationId, workOrderId);
+  if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfNewSteps(job, state);
   // They were refused as long as the work order was deleted.
   if (error === NOT_FOUND) resendComments(organizationId, workOrderId, { isAsked: false });
   // If the connection goes again, the record no longer tells of a status that is left out.
@@ -136,15 +135,16 @@ async function send(job: SyncJob): Promise<boolean> {
   else fail(job, `Failed to sync: ${[...reasons].join("\n")}`, "HAS_CONFLICT");
   // What was refused is still in the record, which is shown over the copy.
   await renewCopy(job.ids, sent);
-  if (isDone && refusal === undefined && known) await tellOfNewSteps(job, known);
   return refusal === undefined;
 }
 
-/** The work stays done. But the person hasn't seen the steps that somebody has added meanwhile. */
-async function tellOfNewSteps(job: SyncJob, known: CachedWorkOrder): Promise<void> {
-  const copy = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
-  const open = getUnfilledRows(copy?.form?.rows ?? []);
-  if (open.some(({ id }) => !known.form?.rows.some((row) => row.id === id)))
+/**
+ * The work becomes done all the same, but the person hasn't seen the steps that somebody has added meanwhile. They are told
+ * before it is sent: the answer may get lost.
+ */
+async function tellOfNewSteps(job: SyncJob, { unfilledRows }: ServiceState): Promise<void> {
+  const known = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
+  if (known && unfilledRows.some(({ id }) => !known.form?.rows.some((row) => row.id === id)))
     await tell(job, i18n.t("work-orders-details::alerts.stepsIncompleteTitle"));
 }
 
