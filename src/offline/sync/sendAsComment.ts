@@ -22,7 +22,7 @@ import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
 const UNCHECKED = "✗";
 
-/** How much of a comment on refused time the alert shows. */
+/** How much of a text the alert shows. */
 const EXCERPT_LENGTH = 300;
 
 /** Somebody has removed or closed the field: what was answered there goes to the comments, as its files do. */
@@ -71,14 +71,14 @@ export async function moveTimesToComments(
     ...record,
     timeEntries: record.timeEntries?.toSpliced(index, times.length),
   }));
-  await tell(job, truncateEllipsis(content, EXCERPT_LENGTH));
+  await tell(job, content);
 }
 
 /** The person may be elsewhere by now. */
 export async function tell(job: SyncJob, text: string): Promise<void> {
   const { organizationId, workOrderId } = job.ids;
   const copy = await getCachedWorkOrderDetails(organizationId, workOrderId);
-  if (!job.isOver) showAlert(copy?.title ?? "", text);
+  if (!job.isOver) showAlert(copy?.title ?? "", truncateEllipsis(text, EXCERPT_LENGTH));
 }
 
 /** What the service takes as one message, up to the end of a word. */

@@ -19,7 +19,7 @@ export interface ServiceState {
   takesAnswers: boolean;
   takesStatus: boolean;
   rows: Map<number, HeldRow>;
-  unfilledRows: readonly { id: number }[];
+  unfilledRows: readonly { id: number; label: string }[];
   /** What it lacks of the record's time. */
   unlogged: readonly PendingTimeEntry[];
 }

@@ -312,7 +312,7 @@ test("work that was finished offline stays done, and its person learns once of a
   await syncWithoutAnswer();
   await sync();
   expect(await getAtService()).toMatchObject({ status: "DONE" });
-  expect(showAlert).toHaveBeenCalledExactlyOnceWith("Pump", "Some steps have not been completed");
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith("Pump", "Some steps have not been completed\nNoise");
 
   // They know of these.
   await changeAtService(IWorkOrderStatus.Open);

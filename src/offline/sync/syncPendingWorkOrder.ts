@@ -144,8 +144,10 @@ async function send(job: SyncJob): Promise<boolean> {
  */
 async function tellOfNewSteps(job: SyncJob, { unfilledRows }: ServiceState): Promise<void> {
   const known = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
-  if (known && unfilledRows.some(({ id }) => !known.form?.rows.some((row) => row.id === id)))
-    await tell(job, i18n.t("work-orders-details::alerts.stepsIncompleteTitle"));
+  const added = unfilledRows.filter(({ id }) => !known?.form?.rows.some((row) => row.id === id));
+  if (!known || added.length === 0) return;
+  const title = i18n.t("work-orders-details::alerts.stepsIncompleteTitle");
+  await tell(job, [title, ...added.map(({ label }) => label)].join("\n"));
 }
 
 interface Outcome {
