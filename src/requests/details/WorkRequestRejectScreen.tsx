@@ -1,10 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
+import { Overtaken } from "#/data/errors/errorKinds";
 import { createOnce } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IWorkRequestStatus } from "#/data/schema.generated";
 import { getOtherForms } from "#/data/store/otherForm";
+import { i18n } from "#/i18n/i18n";
 import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import { RejectWorkRequestDocument } from "#/requests/details/RejectWorkRequest.generated";
@@ -13,20 +15,14 @@ import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/
 import { WorkRequestRejectView } from "#/requests/details/WorkRequestRejectView";
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { findOvertaken } from "#/ui/entities/findOvertaken";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
 type Props = PropsOf<"screens.workrequest.reject">;
 
-const getTexts = (request?: IWorkRequestDetailsWorkRequestFragment | null) => ({
-  title: request?.title ?? "",
-  description: request?.description?.text ?? "",
-});
-
-/** Declining does away with both: whatever others have written there meanwhile counts. */
-const NO_TEXTS = { title: undefined, description: undefined };
+const getText = (request?: IWorkRequestDetailsWorkRequestFragment | null) =>
+  [request?.title, request?.description?.text].join("\n\n");
 
 /** A reviewer declines here, and the one who asked cancels. */
 export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
@@ -35,9 +31,9 @@ export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
   /** What the person decides on. Whoever asked may correct it meanwhile. */
   const [seen, setSeen] = useState(() => {
     const request = { query: WorkRequestDetailsQueryDocument, variables: { id: workRequestId } };
-    return getTexts(client.readQuery(request)?.workRequest);
+    return client.readQuery(request)?.workRequest;
   });
-  const { formKey, form, onChangeForm, saveDraft } = useDraft(
+  const { form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<{ note: string }>(),
     `decline-${workRequestId}`,
   );
@@ -55,15 +51,17 @@ export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
     const pending = createOnce({ form, onChangeForm }, input, {
       async findAlike(_, errand) {
         const { workRequest } = await errand.query(WorkRequestDetailsQueryDocument, { id: workRequestId });
-        latest = getTexts(workRequest);
+        latest = workRequest;
         const isMine = workRequest?.reviewer?.id === user?.id;
         return isMine && workRequest?.requestStatus === IWorkRequestStatus.Rejected ? [workRequest] : [];
       },
       async send() {
-        const overtaken = findOvertaken(formKey, seen, [NO_TEXTS], latest);
-        if (!overtaken) return rejectWorkRequest({ variables: { input } });
+        if (!latest || getText(latest) === getText(seen)) return rejectWorkRequest({ variables: { input } });
         setSeen(latest);
-        return { error: overtaken.error };
+        // The request isn't on this screen: without its title, its text would pass for another reason.
+        return {
+          error: new Overtaken(i18n.t("notSavedYet"), `${i18n.t("overtaken")}\n\n${getText(latest)}`),
+        };
       },
       toAnswer: (outcome, workRequest) => ({ data: { rejectWorkRequest: { ...outcome, workRequest } } }),
     });
