@@ -35,6 +35,8 @@ import {
   openTab,
   pickFile,
   PICTURE,
+  press,
+  see,
   signInToTab,
   switchOrganization,
 } from "./support/screen";
@@ -1143,8 +1145,8 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
     await goOffline(page);
     await expect(tab(page, "More")).toContainText("WS");
     await logStopwatch(page);
-    await setConnected(page, true);
     await timeOut();
+    await setConnected(page, true);
   });
 
   await test.step("the next person doesn't send it", async () => {
@@ -1162,6 +1164,31 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
     await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
     expect(await getLoggedTime(service, id)).toBe(1800);
   });
+});
+
+test("what was done offline on a shared device arrives when its person hands it over", async ({
+  page,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Gate check", "priya@tidewater.example", [
+    { type: "TEXT", label: "Remarks" },
+  ]);
+  await openWith(page, { authTokenOrganization: await startWorkstation(service) });
+  await text(page, "Priya Nair").click();
+  for (const digit of "1234") await button(page, digit).click();
+  await waitForCache(page);
+  await goOffline(page);
+  await buttonWith(page, "Gate check").click();
+  await press(page, "Start Procedure");
+  await field(page, "Remarks").fill("Lock 4 sticks");
+  await field(page, "Remarks").blur();
+  await page.goBack();
+  await page.goBack();
+  await setConnected(page, true);
+  await openTab(page, "More");
+  await press(page, "Sign Out of Workstation Mode");
+  await see(page, "Amelia Hart");
+  expect(await getArrived(service, id)).toMatchObject({ rows: { Remarks: ["Lock 4 sticks"] } });
 });
 
 /** From now on the device has no room for what it holds of work orders. */

@@ -174,12 +174,12 @@ test("refuses a wrong PIN and goes on after a lost connection", async ({ page, c
   await expect(tab(page, "More")).toBeVisible();
   expect(await countSignins(service)).toBe(2);
 
-  // After a sign-out without a connection, the list of people says that it couldn't be loaded.
+  // Without a connection nobody could sign in, so the app asks first. Then the list of people says that it couldn't be loaded.
   await context.setOffline(true);
   await buttonWith(page, "Sign Out of Workstation Mode").click();
+  await getAlert(page).getByRole("button", { name: "Yes, I want to sign out" }).click();
   await expect(button(page, "English")).toBeVisible();
   await expect(button(page, "Try Again")).toBeVisible();
-  await expect(getAlert(page)).toBeHidden();
   await context.setOffline(false);
   await expect(text(page, WITH_PIN.name)).toBeVisible();
 });

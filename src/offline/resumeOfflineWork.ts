@@ -1,8 +1,7 @@
 import { watchOrganization } from "#/data/session";
 import { store } from "#/data/store/store";
 import { unsentWork } from "#/offline/shared/unsentWork";
-import { syncAllOrganizations } from "#/offline/sync/syncPendingWorkOrders";
-import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
+import { sendOfflineWork } from "#/offline/shared/sendOfflineWork";
 
 /**
  * Sends what failed before, or was interrupted by a sign-out or the end of the app. A work order of which something was
@@ -13,6 +12,5 @@ export async function resumeOfflineWork(organizationId: number, isOffline: () =>
   await unsentWork.forgetSentFiles();
   if (!isSameOrganization() || isOffline()) return;
   const { syncData } = store.getState().offlineSyncing;
-  await syncAllOrganizations((inId, id) => syncData[inId]?.[id]?.step === "HAS_CONFLICT");
-  await sendUnsavedAnswers();
+  await sendOfflineWork((inId, id) => syncData[inId]?.[id]?.step === "HAS_CONFLICT");
 }

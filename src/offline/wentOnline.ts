@@ -5,8 +5,7 @@ import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/stor
 import { resetSynchronizedCount } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
 import { refreshCache } from "#/offline/caching/refreshCache";
-import { syncAllOrganizations } from "#/offline/sync/syncPendingWorkOrders";
-import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
+import { sendOfflineWork } from "#/offline/shared/sendOfflineWork";
 
 /** First sends what was done offline, then caches what has come of it. Never fails. */
 export async function wentOnline(settings: OfflineSettings): Promise<void> {
@@ -23,8 +22,7 @@ export async function wentOnline(settings: OfflineSettings): Promise<void> {
     isOffline: false,
     settings,
   };
-  await syncAllOrganizations();
-  await sendUnsavedAnswers();
+  await sendOfflineWork();
 
   // The person may have turned caching off while the changes were on their way.
   const { cache, network } = store.getState().offlineSettings;

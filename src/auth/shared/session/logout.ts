@@ -20,6 +20,8 @@ import {
   setOktaAuthTokenUuid,
   setPreviousTabId,
 } from "#/data/storage/sessionValues";
+import { getZLNetworkState } from "#/data/useZLNetworkState";
+import { changeOfflineModeState } from "#/data/store/offlineSettings";
 import { showToast } from "#/data/store/toast";
 import { store } from "#/data/store/store";
 import { setLabels } from "#/i18n/entityLabels";
@@ -90,12 +92,13 @@ async function askToSignOut(source: string): Promise<{ isKept: boolean } | null>
   if (hasSessionExpired()) return { isKept: true };
   const hasWork =
     !hasArrived || (await unsentWork.exists().catch((error) => logErrorAndGetMessage(error, source)));
-  if (isKept && hasArrived) return { isKept: !!hasWork };
+  const couldComeBack = getZLNetworkState().isInternetReachable !== false;
+  if (isKept && hasArrived && couldComeBack) return { isKept: !!hasWork };
   const question = i18n.t("users-profile::alerts.signOutQuestion");
   const loss = i18n.t(`users-profile::alerts.${isKept ? "signOutLastChange" : "signOutUnsentWork"}`);
   return new Promise((resolve) => {
     // Whoever has walked away won't answer.
-    if (isKept) void arrival.then((isDone) => isDone && resolve({ isKept }));
+    if (isKept && !hasArrived) void arrival.then((isDone) => isDone && resolve({ isKept }));
     showAlert(hasWork ? question : "", hasWork ? loss : question, [
       { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(null) },
       {
@@ -107,10 +110,18 @@ async function askToSignOut(source: string): Promise<{ isKept: boolean } | null>
   });
 }
 
+/** The next person on a shared device goes on with the work: what was done offline must not wait until this one is back. */
+async function handOver(): Promise<boolean> {
+  store.dispatch(changeOfflineModeState(false));
+  await (await import("#/offline/shared/sendOfflineWork")).sendOfflineWork();
+  return waitForChanges();
+}
+
 async function signOut(source: string, isKept: boolean): Promise<void> {
   const report = (error: unknown) => void logErrorAndGetMessage(error, source);
 
   stopWorkstationInactivityTimer();
+  if (isWorkstationModeActive()) await isInTime(handOver()).catch(report);
   await tellService().catch(report);
   await personalWork.close({ isKept });
   await setAuthToken(null);
