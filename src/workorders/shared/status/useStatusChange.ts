@@ -5,6 +5,7 @@ import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
 import { rememberScreen } from "#/data/graphql/places";
 import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
+import { onSessionEnd } from "#/data/session";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
 import { isOffline as isOfflineMode } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
@@ -42,6 +43,8 @@ import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkO
  * late to stop a double tap, or the same press on the next screen: the procedure has a button for it, too.
  */
 const underWay = new Map<number, IWorkOrderStatus>();
+// On a shared device, what hangs there isn't the next person's.
+onSessionEnd(() => underWay.clear());
 
 /** A change that is answered sooner never looks as if it were waiting. */
 const UPDATING_DELAY = 500;
