@@ -57,6 +57,24 @@ test("without an address book, somebody is invited by hand", async ({ page, serv
   await expect(text(page, "15 Members")).toBeVisible();
 });
 
+test.describe("on an Austrian phone", () => {
+  test.use({ locale: "en-AT" });
+
+  test("an invitation goes to the Austrian number, wherever the organization is", async ({
+    page,
+    service,
+  }) => {
+    await openPeople(page, service);
+    await press(page, "Invite People", "By entering manually");
+    await field(page, "Full Name").fill("Franz Huber");
+    await field(page, "Mobile Phone").fill("0664 1234567");
+    await press(page, "Invite");
+    await expect(text(page, "Successfully invited 1 person!")).toBeVisible();
+    const [{ users }] = await getInputs(service, "CreateUsers");
+    expect(users).toMatchObject([{ phoneNumber: "+436641234567" }]);
+  });
+});
+
 test("whoever opens an invite link joins with its role", async ({ page, browser, service }) => {
   await openPeople(page, service);
   await press(page, "Invite People", "Get an invite link to share");

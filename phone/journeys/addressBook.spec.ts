@@ -12,8 +12,10 @@ test("people are invited from the address book, and who is refused stays chosen"
       middleName: "King",
       familyName: "Lovelace",
       phones: [{ label: "work", number: "+12025550181" }, { number: "+12025550182" }],
+      emails: [{ address: "info@otto.example" }],
     },
     { givenName: "Bob", phones: [{ number: "12" }] },
+    { givenName: "Dora", phones: [{ number: "+12025550183" }], emails: [{ address: "info@otto.example" }] },
     { givenName: "Cleo", emails: [{ address: "cleo@tidewater.example" }] },
   );
   await test.step("without permission the app says so", async () => {
@@ -27,7 +29,7 @@ test("people are invited from the address book, and who is refused stays chosen"
     await phone.back();
   });
 
-  await test.step("two are chosen, and one is refused", async () => {
+  await test.step("three are chosen, and one is refused", async () => {
     phone.device.allowsContacts = true;
     await phone.tap("Invite Members");
     await phone.tap("Using my phone contacts");
@@ -37,12 +39,14 @@ test("people are invited from the address book, and who is refused stays chosen"
     await phone.seeNo("Cleo");
     await phone.tap("Bob");
     await phone.tap("Full User");
+    await phone.tap("Dora");
+    await phone.tap("Full User");
     await phone.tap("Invite");
     await phone.see("Some invites could not be sent, see above.");
     await phone.see(/^12 – /);
   });
 
-  await test.step("the other is invited", async () => {
+  await test.step("the others are invited, though they share an address", async () => {
     await phone.tap("Bob");
     await phone.seeNo("Selected contacts");
     await phone.back();

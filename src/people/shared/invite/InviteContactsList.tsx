@@ -42,8 +42,11 @@ export function InviteContactsList({
   const chosen = new Map(invitees.map((invitee) => [invitee.id, invitee]));
 
   function askForRole({ id, firstName, lastName, email, img }: PhoneContact, phoneNumber: string) {
+    // An "info@" address that several share is nobody's own: only the first could be invited, and each could sign in as them.
+    const isShared = contacts?.some((other) => other.id !== id && other.email === email);
+    const ownEmail = (!isShared && email) || "";
     const add = (role: IOrganizationRole) =>
-      onAdd({ id, firstName, lastName, phoneNumber, email: email ?? "", img, role });
+      onAdd({ id, firstName, lastName, phoneNumber, email: ownEmail, img, role });
     if (skipRoleSelectAndDefaultTo) return add(skipRoleSelectAndDefaultTo);
     showActions(
       getActionSheetRoleActions(i18n, grantingRole, add).map(({ label, onPress }) => ({

@@ -3,6 +3,7 @@ import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { ICreateUserError, ICreateUsersInput } from "#/data/schema.generated";
+import { getDeviceCountryCode, tryFormatPhoneNumber } from "#/i18n/phoneNumbers";
 import type { InviteOptions } from "#/layouts/props/people";
 import { CreateUsersDocument } from "#/people/shared/invite/CreateUsers.generated";
 
@@ -12,13 +13,22 @@ export interface Invitations {
   errors: ICreateUserError[];
 }
 
+/** Without its country, the service may take the number for one in another. What isn't valid is sent as it was typed. */
+const getInternational = (phoneNumber?: string | null) =>
+  phoneNumber && (tryFormatPhoneNumber(phoneNumber, getDeviceCountryCode()) ?? phoneNumber);
+
 /** A success means only that the service has answered for each person: it may have refused some, or all (`errors`). */
 export function useSendInvites({ getQueriesToRefetch }: InviteOptions = {}) {
   const [createUsers] = useZLMutation(CreateUsersDocument);
   const apollo = useApolloClient();
 
   return async (input: ICreateUsersInput): Promise<MutationRun<Invitations>> => {
-    const run = await runSingleMutation(createUsers({ variables: { input } }), { onError: null });
+    const invited = input.users?.map((user) => ({
+      ...user,
+      phoneNumber: getInternational(user.phoneNumber),
+    }));
+    const variables = { input: { ...input, users: invited } };
+    const run = await runSingleMutation(createUsers({ variables }), { onError: null });
     if (!run.success) return { ...run, refusal: undefined };
     const users = run.data.users ?? [];
     const errors = run.data.errors ?? [];
