@@ -72,6 +72,20 @@ async function beginCost(page: Page): Promise<void> {
   await button(page, "Create").click();
 }
 
+test("a photo that a dead spot has kept away comes once the line is back", async ({ page, service }) => {
+  await page.clock.install();
+  await page.route(/photo-leak/, (route) => route.abort());
+  const failure = page.waitForEvent("requestfailed", (request) =>
+    /photo-leak.*w=[1-9]\d\d/.test(request.url()),
+  );
+  await open(page, service, PUMP);
+  await failure;
+  await setConnected(page, false);
+  await page.unroute(/photo-leak/);
+  await setConnected(page, true);
+  await expect(getTop(page).locator("img[src*=photo-leak]")).not.toHaveJSProperty("naturalWidth", 0);
+});
+
 test("the details follow what others do, and lead to the rest of the work order", async ({
   page,
   service,

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { Image, type ImageProps, type ImageURISource, StyleSheet, View } from "react-native";
 import { getOwnCopy } from "#/data/upload/ownCopies";
+import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import { useLocalFileAddress } from "#/platform/files/localFiles";
 import { Loader } from "#/ui/feedback/Loader";
 
@@ -14,6 +15,12 @@ interface Props extends Omit<ImageProps, "source"> {
 export function ImageWithLoader({ source, loaderProps, style, onLoadEnd, ...props }: Props) {
   const { uri = "" } = source;
   const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(1);
+  useRetryOnReconnect(hasFailed, () => {
+    setFailed(false);
+    setAttempt(attempt + 1);
+  });
   // The system may have deleted the copy by now.
   const [isCopyLost, setCopyLost] = useState(false);
   const ownCopy = useLocalFileAddress((!isCopyLost && getOwnCopy(uri)) || "");
@@ -21,13 +28,14 @@ export function ImageWithLoader({ source, loaderProps, style, onLoadEnd, ...prop
   return (
     <View>
       <Image
+        key={attempt}
         resizeMode="contain"
         // In the browser React Native's Image ignores `alt`.
         aria-label={props.alt}
         {...props}
         source={{ ...source, uri: ownCopy || address || undefined }}
         style={style}
-        onError={() => (ownCopy ? setCopyLost(true) : setLoading(false))}
+        onError={() => (ownCopy ? setCopyLost(true) : setFailed(true))}
         onLoadEnd={() => {
           setLoading(false);
           onLoadEnd?.();
