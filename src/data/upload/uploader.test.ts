@@ -51,6 +51,13 @@ test("a file whose address has run out gets a new one, once", async () => {
   await expect(refused.response).rejects.toMatchObject({ status: 403 });
 });
 
+test("a file that a slow line has held up isn't refused for good", async () => {
+  const message = "<Code>RequestTimeout</Code>";
+  service.control.fail("upload", { how: "status", status: 400, message });
+  const { response } = await getUploader()(picture);
+  await expect(response).rejects.toMatchObject({ status: 408 });
+});
+
 test("a transfer has failed once no file has moved for five minutes", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "performance"] });
   onTestFinished(() => void vi.useRealTimers());

@@ -48,6 +48,9 @@ function parseSignedUpload(body: string): SignedUpload | null {
   }
 }
 
+/** On a slow line, file stores answer as if they refused the file: it came in fits and starts, or after its address had run out. */
+const isTooSlow = (answer: string): boolean => /RequestTimeout|expired/.test(answer);
+
 const secondsSince = (start: number, end = Date.now()) => (end - start) / 1000;
 
 const makeUploader = (root: string): Uploader =>
@@ -100,7 +103,8 @@ const makeUploader = (root: string): Uploader =>
           durationSigning: secondsSince(start, startOfTransfer),
           durationUpload: secondsSince(startOfTransfer),
         });
-        throw new HTTPError("", { status: transfer.status, statusText: "Unable to upload file" });
+        const status = isTooSlow(transfer.body) ? 408 : transfer.status;
+        throw new HTTPError("", { status, statusText: "Unable to upload file" });
       }
       noteOwnCopy(signed.fileKey, file.uri);
       return {
