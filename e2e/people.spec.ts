@@ -199,11 +199,21 @@ test("a team is created and filled step by step", async ({ page, service }) => {
 
   await test.step("members come from the list and by invitation", async () => {
     await checkbox(page, "Wei Zhang").click();
-    await search(page, "Ada");
+    await search(page, "Hugo");
     await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
-    await press(page, "Invite “ada”");
+    await press(page, "Invite “hugo”");
     await dismissFailure(page);
+    await press(page, "Invite “hugo”");
+    await field(page, "Mobile Phone").fill("hugo@tidewater.example");
+    await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
+    await press(page, "Invite");
+    await expect(text(page, "Hugo was invited, but not added to Boiler Crew")).toBeVisible();
+    await goBack(page);
+    await dismissFailure(page);
+    // He has his invitation: the next form isn't his.
+    await search(page, "Ada");
     await press(page, "Invite “ada”");
+    await expect(field(page, "Full Name")).toHaveValue("Ada");
     await field(page, "Mobile Phone").fill("ada@tidewater.example");
     // If she were invited again, the service would refuse her as known.
     await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });

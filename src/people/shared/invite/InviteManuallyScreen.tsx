@@ -84,8 +84,9 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   async function send() {
     setBanner(BannerContainer.makeInfo(t("users-list::sendingInvites")));
     const users = invited ?? (await invite());
+    // Whoever is invited, though not in the team yet, leaves no draft.
     if (!users || (inviteDataToPass && !(await addToTeam(inviteDataToPass, users))))
-      return { success: false };
+      return { success: !!users };
     await navigation.close(componentId);
     if (options.onInviteSuccess) options.onInviteSuccess(users);
     else showAlert(t("users-profile::success"), t("users-profile::successInvite", name));
