@@ -35,7 +35,7 @@ export interface DraftOptions<Draft> {
   onUnfinished?: (startOver: () => void) => void;
 }
 
-/** An unfinished draft that no form holds, or else a new id. */
+/** The latest unfinished draft that no form holds, or else a new id. */
 function chooseId<Draft extends object>(
   slice: string,
   drafts: Drafts<Draft>,
@@ -47,7 +47,7 @@ function chooseId<Draft extends object>(
     : String(formId);
   const first = belongsTo ? `${kind}-${JSON.stringify(belongsTo)}` : kind;
   const isFree = (id: string) => !takenDrafts.has(`${slice}/${id}`);
-  const unfinished = Object.entries(drafts).find(
+  const unfinished = Object.entries(drafts).findLast(
     ([id, held]) => (id === first || id.startsWith(`${first}-`)) && isFree(id) && isUnfinished(held),
   );
   if (unfinished) return unfinished[0];
