@@ -381,6 +381,30 @@ test("a sign-out that waits for the last change goes on by itself once that has 
   await expect(getAlert(page)).toBeHidden();
 });
 
+test('"Done" that hangs at a sign-out holds up no later person', async ({ page, service }) => {
+  const id = await makeWorkOrder(service, "Gate check");
+  await beginShift(page, service);
+  const markDone = async () => {
+    await openTab(page, "Work Orders");
+    await page.getByRole("searchbox").fill("Gate check");
+    await buttonWith(page, "Gate check").click();
+    await radio(getTop(page), "Done").click();
+  };
+  await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang", times: 2 });
+  for (const next of [ALSO_WITH_PIN, WITH_PIN]) {
+    await markDone();
+    await goBack(page);
+    await openTab(page, "More");
+    await press(page, "Sign Out of Workstation Mode");
+    await page.clock.fastForward(5000);
+    await answer(page, "Yes, I want to sign out");
+    await signInWithPin(page, next);
+  }
+  await closeAlert(page, "Your last change here may not have arrived.");
+  await markDone();
+  await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
+});
+
 test("what is still being uploaded at a sign-out arrives, and what waits for it", async ({
   page,
   service,

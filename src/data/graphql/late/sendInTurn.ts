@@ -1,5 +1,8 @@
+import { onSessionEnd } from "#/data/session";
+
 /** By key, the latest change, whichever screen has sent it. */
 const latest = new Map<string, Promise<unknown>>();
+const forgetLatest = () => latest.clear();
 
 /**
  * For changes that show before they are answered and may follow each other quickly, such as those of a status. The key
@@ -12,6 +15,8 @@ export function sendInTurn<Answer>(
 ): Promise<Answer> {
   const change = send({ after: latest.get(key)?.catch(() => {}) });
   latest.set(key, change);
+  // On a shared device, the next person would wait for what hangs.
+  onSessionEnd(forgetLatest);
   return change;
 }
 

@@ -44,7 +44,7 @@ import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkO
  */
 const underWay = new Map<number, IWorkOrderStatus>();
 // On a shared device, what hangs there isn't the next person's.
-onSessionEnd(() => underWay.clear());
+const forgetUnderWay = () => underWay.clear();
 
 /** A change that is answered sooner never looks as if it were waiting. */
 const UPDATING_DELAY = 500;
@@ -138,6 +138,7 @@ export function useStatusChange({
     async (status: IWorkOrderStatus, withScreen: (text: string) => string = rememberScreen()) => {
       const stands = chooseStatus(workOrder.id);
       if (isSet(status)) return;
+      onSessionEnd(forgetUnderWay);
       const isDone = status === IWorkOrderStatus.Done;
       triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
       if (isDone && timer.isActive) {
