@@ -21,7 +21,7 @@ import {
   setPreviousTabId,
 } from "#/data/storage/sessionValues";
 import { getZLNetworkState } from "#/data/useZLNetworkState";
-import { changeOfflineModeState } from "#/data/store/offlineSettings";
+import { changeOfflineModeState, isOffline } from "#/data/store/offlineSettings";
 import { showToast } from "#/data/store/toast";
 import { store } from "#/data/store/store";
 import { setLabels } from "#/i18n/entityLabels";
@@ -112,9 +112,11 @@ async function askToSignOut(source: string): Promise<{ isKept: boolean } | null>
 
 /** The next person on a shared device goes on with the work: what was done offline must not wait until this one is back. */
 async function handOver(): Promise<boolean> {
+  const wasOffline = isOffline(store.getState());
   store.dispatch(changeOfflineModeState(false));
   await (await import("#/offline/shared/sendOfflineWork")).sendOfflineWork();
-  return waitForChanges();
+  // Comments that were written offline leave only now. What hangs has been waited for.
+  return !wasOffline || waitForChanges();
 }
 
 async function signOut(source: string, isKept: boolean): Promise<void> {
