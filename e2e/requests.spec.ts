@@ -211,6 +211,12 @@ test("a request isn't made twice though it was approved before its requester got
   service,
 }) => {
   await approveBeforeAnswer(page, service);
+  // Many people may report through one account.
+  const others = Array.from(
+    { length: 30 },
+    (_, index) => `r${index}: createWorkRequest(input: { workRequest: { title: "Lamp ${index}" } }) { success }`,
+  );
+  await ask(service, `mutation { ${others.join(" ")} }`, {}, service.people.requester);
   await press(page, "Create");
   await see(page, "approved the request");
 });

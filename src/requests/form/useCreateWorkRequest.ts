@@ -1,6 +1,5 @@
 import { createOnce, isNamed, type SendableDraft } from "#/data/graphql/late/createOnce";
 import type { Errand } from "#/data/graphql/Errand";
-import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import {
   type ICreateWorkRequestInput,
@@ -19,11 +18,11 @@ import { WorkRequestListQueryDocument } from "#/requests/list/WorkRequestListQue
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { refuseInStatus } from "#/ui/entities/refuseInStatus";
 
-async function findNewest(_: IWorkRequestInput, errand: Errand) {
+async function findNewest(_: IWorkRequestInput, errand: Errand, limit: number) {
   const { me } = await errand.query(WorkRequestListQueryDocument, {
     // The office may have decided before the next try.
     statuses: Object.values(IWorkRequestStatus),
-    pagination: { limit: ZL_PAGINATION_LIMIT.SMALL },
+    pagination: { limit },
   });
   return me?.organization?.workRequests?.data ?? [];
 }
