@@ -199,9 +199,9 @@ test("finds people on later pages, and sends a first PIN", async ({ page, contex
   await shortenFirstPage();
   await openWorkstation(page, service);
   await expect(text(page, WITH_PIN.name)).toBeVisible();
-  // The search goes on by itself once the connection is back.
+  // Others of that name may be on later pages. The search goes on by itself once the connection is back.
   await context.setOffline(true);
-  await page.getByRole("searchbox").fill("marco");
+  await page.getByRole("searchbox").fill("ar");
   await dismissFailure(page);
   await shortenFirstPage();
   await context.setOffline(false);

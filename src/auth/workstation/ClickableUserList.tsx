@@ -62,16 +62,17 @@ export function ClickableUserList({
   const [newcomer, setNewcomer] = useState<WorkstationUser>();
   const users = filterUsers(data, query);
 
-  // Only the people who are loaded are searched: whoever isn't among them may be on the next page.
-  const isSearchedInVain = query !== "" && users.length === 0 && hasMore;
+  // Only the people who are loaded are searched, and others of that name may be on the next pages.
+  const isSearching = query !== "" && hasMore;
   const fetchMore = useEffectEvent(() => void onFetchMore());
   useEffect(() => {
     // Asked after each answer, since each brings new `data`: also one that starts over with the first page.
-    if (isSearchedInVain && data.length > 0) fetchMore();
-  }, [isSearchedInVain, data]);
+    if (isSearching && data.length > 0) fetchMore();
+  }, [isSearching, data]);
 
   const renderFooter = () => {
-    if (isLoading && users.length === 0) return <CenteredLoader />;
+    // No button: the next person found would come under the finger.
+    if ((isSearching && !failure) || (isLoading && users.length === 0)) return <CenteredLoader />;
     if (query && users.length === 0 && !hasMore)
       return <EmptySearch emptyText={t("users-list::emptyUserSearch")} />;
     const hasNobody = users.length === 0 && !!failure;
