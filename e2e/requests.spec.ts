@@ -214,7 +214,8 @@ test("a request isn't made twice though it was approved before its requester got
   // Many people may report through one account.
   const others = Array.from(
     { length: 30 },
-    (_, index) => `r${index}: createWorkRequest(input: { workRequest: { title: "Lamp ${index}" } }) { success }`,
+    (_, index) =>
+      `r${index}: createWorkRequest(input: { workRequest: { title: "Lamp ${index}" } }) { success }`,
   );
   await ask(service, `mutation { ${others.join(" ")} }`, {}, service.people.requester);
   await press(page, "Create");

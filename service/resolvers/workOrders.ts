@@ -21,6 +21,8 @@ import { findWorkOrder, isInvolved, teamIdsOf, visibleWorkOrders } from "../rule
 import { customValues } from "./typesAndFields";
 import { workOrderLinks } from "./workOrderLinks";
 
+const DEFAULT_PAGE = { limit: 50 };
+
 type Rights = ReturnType<typeof workOrderRights>;
 
 const right =
@@ -55,7 +57,7 @@ export const workOrderResolvers: Resolvers = {
       const now = context.now();
       const isListed = ({ status, startDate }: WorkOrderRow) =>
         status === "DONE" || startDate === null || startDate <= now;
-      return page(listWorkOrders(context, id, args).filter(isListed), args.pagination);
+      return page(listWorkOrders(context, id, args).filter(isListed), args.pagination ?? DEFAULT_PAGE);
     },
     workOrderCount: ({ id }, args: WorkOrderListArgs, context) => filterWorkOrders(context, id, args).length,
   }),

@@ -98,6 +98,17 @@ test("fetches only what has changed, and removes what is no longer the person's"
   expect(await getIds()).toEqual([closed]);
 });
 
+test("somebody with hundreds of work orders has them all on the device", async () => {
+  const input = `{ workOrder: { title: "Check a smoke detector", assigneeIds: [${userId}] } }`;
+  const creations = Array.from(
+    { length: 150 },
+    (_, n) => `n${n}: createWorkOrder(input: ${input}) { success }`,
+  );
+  await ask(`mutation { ${creations.join(" ")} }`);
+  await refresh();
+  expect((await getIds()).length).toBeGreaterThan(creations.length);
+});
+
 test.each([
   ["error", 1, 1],
   ["cut", 2, CACHED_AT_ONCE],

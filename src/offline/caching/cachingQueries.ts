@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { getGraphQLClient } from "#/data/graphql/client";
+import { loadAll } from "#/data/graphql/loadAll";
 import { DEFAULT_MESSAGE_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { IWorkOrderStatus, type IWorkOrderQueryFilters } from "#/data/schema.generated";
 import { WorkOrderCommentsDocument } from "#/messaging/shared/WorkOrderComments.generated";
@@ -33,9 +34,14 @@ export async function getWorkOrderOfflineCachingList(
   filters: Pick<IWorkOrderQueryFilters, "assignees" | "userIdsInTeams">,
 ) {
   const date = new Date();
-  const data = await ask(WorkOrderOfflineCachingQueryDocument, { filters: { statuses, ...filters } });
-  const organization = data.me?.organization;
-  return { organizationId: organization?.id, workOrders: organization?.workOrders?.data ?? [], date };
+  let organizationId: number | undefined;
+  const workOrders = await loadAll(async (pagination) => {
+    const variables = { filters: { statuses, ...filters }, pagination };
+    const { me } = await ask(WorkOrderOfflineCachingQueryDocument, variables);
+    organizationId = me?.organization?.id;
+    return me?.organization?.workOrders;
+  });
+  return { organizationId, workOrders, date };
 }
 
 export async function getWorkOrderOfflineCachingDetails(id: number) {

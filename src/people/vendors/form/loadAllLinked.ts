@@ -1,27 +1,10 @@
 import type { ApolloClient } from "@apollo/client";
-import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
-import type { IPaginationInput } from "#/data/schema.generated";
+import { loadAll } from "#/data/graphql/loadAll";
 import { VendorDetailsAssetsQueryDocument } from "#/people/vendors/data/VendorDetailsAssetsQuery.generated";
 import { VendorDetailsLocationsQueryDocument } from "#/people/vendors/data/VendorDetailsLocationsQuery.generated";
 import type { VendorChanges } from "#/people/vendors/form/vendorValues";
 
 // A vendor's locations and assets are saved as whole sets: whoever knew only their first page would remove the others.
-
-interface Page<Row> {
-  data?: Row[] | null;
-  cursor?: string | null;
-  hasMore?: boolean | null;
-}
-
-async function loadAll<Row>(
-  loadPage: (pagination: IPaginationInput) => Promise<Page<Row> | null | undefined>,
-  cursor = "",
-): Promise<Row[]> {
-  const page = await loadPage({ cursor, limit: ZL_PAGINATION_LIMIT.HUGE });
-  if (!page?.data || (page.hasMore && !page.cursor))
-    throw new Error("A page of a vendor's links is missing.");
-  return page.hasMore && page.cursor ? [...page.data, ...(await loadAll(loadPage, page.cursor))] : page.data;
-}
 
 export const loadAllLocations = (apollo: ApolloClient, id: number) =>
   loadAll(async (pagination) => {
