@@ -157,17 +157,22 @@ test("deletes and restores, and the screens below follow", async ({ page, servic
   });
 });
 
-test("an asset whose answer is lost is made once, though a hundred others at its location have its name", async ({
-  page,
-  service,
-}) => {
+/** A hundred sub-assets of this name. */
+async function addToFeedPump(service: Service, name: string): Promise<void> {
   const query =
     '{ me { organization { assets2(filters: { searchQuery: "Feed Pump" }) { data { id location { id } } } } } }';
   const [pump] = (await ask(service, query)).me.organization.assets2.data;
   const place = `parentId: ${pump.id}, locationId: ${pump.location.id}`;
-  const create = `createAsset(input: { asset: { name: "Motor", ${place} } }) { success }`;
+  const create = `createAsset(input: { asset: { name: "${name}", ${place} } }) { success }`;
   const others = Array.from({ length: 100 }, (_, number) => `other${number}: ${create}`);
   await ask(service, `mutation { ${others.join(" ")} }`);
+}
+
+test("an asset whose answer is lost is made once, though a hundred others at its location have its name", async ({
+  page,
+  service,
+}) => {
+  await addToFeedPump(service, "Motor");
   await openAssets(page, service);
   await getTop(page).getByRole("link", { name: "1 Sub Asset" }).first().click();
   await getRow(page, "Create Sub Asset").click();
@@ -375,6 +380,7 @@ test("a late answer doesn't disturb whoever has left the form", async ({ page, s
 });
 
 test("assets that are picked on several levels make one selection", async ({ page, service }) => {
+  await addToFeedPump(service, "Bolt");
   await signInToTab(page, service, "Work Orders");
   await see(page, "Lift stops between the floors");
   await pressInBar(page, "Filter");
@@ -394,4 +400,7 @@ test("assets that are picked on several levels make one selection", async ({ pag
   await expect(checkbox(getTop(page), "Boiler 2")).toBeVisible();
   await expect(checkbox(getTop(page), "Gearbox 1")).toBeHidden();
   await expect(getRow(page, /^Remove/)).toHaveText(["Drive Motor 1", "Gearbox 1", "Dishwasher"]);
+  // The pump is on a later page.
+  await getTop(page).getByRole("searchbox").fill("bolt");
+  await see(page, /^Parent: Feed Pump, Boiler House/);
 });

@@ -17,12 +17,7 @@ interface Props extends TreeListActions {
   onLearnMore?: () => void;
 }
 
-const arrange = (assets: Props["assets"]) =>
-  groupWithParent(
-    sortByStringKeyAlphabetical("name", assets),
-    // Without its parent above it, an asset is drawn as a row of the top level.
-    { onOrphan: (asset) => ({ ...asset, parentId: null }) },
-  );
+const arrange = (assets: Props["assets"]) => groupWithParent(sortByStringKeyAlphabetical("name", assets));
 
 export function AssetListView({ assets, query, onCreate, onLearnMore, ...actions }: Props) {
   const { t, i18n, labels } = useTexts();

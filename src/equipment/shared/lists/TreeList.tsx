@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
 import { type EquipmentKind, equipmentLayouts, placeholders } from "#/equipment/shared/equipmentKinds";
 import { ChildCountLink } from "#/equipment/shared/lists/ChildCountLink";
+import { describePlace } from "#/equipment/shared/lists/describePlace";
 import { useTranslation } from "#/i18n/i18n";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { ThumbnailDot, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
@@ -15,6 +16,7 @@ export interface TreeRow {
   id: number;
   name: string;
   parentId?: number | null;
+  parent?: { name: string } | null;
   childrenCount?: number | null;
   quickCreated?: boolean | null;
   thumbnail?: ThumbnailProps["thumbnail"];
@@ -49,7 +51,7 @@ export function TreeList<Row extends TreeRow>({
   const { t } = useTranslation();
 
   function renderBody(row: Row, emphasis: Text["props"]["style"]) {
-    const text = getBodyText(row);
+    const text = describePlace(t, row, getBodyText(row));
     return (
       !!text && (
         <Text numberOfLines={1} style={[ListItemThumbnail.bodyTextStyle, emphasis]}>

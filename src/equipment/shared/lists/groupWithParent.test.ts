@@ -15,7 +15,7 @@ test("children follow their parents at any depth, and an orphan keeps its place,
   expect(groupWithParent(rows).map(({ id }) => id)).toEqual([2, 5, 1, 3, 4, 6]);
 });
 
-test("only orphans are replaced", () => {
-  const grouped = groupWithParent(rows, { onOrphan: ({ id }) => ({ id }) });
-  expect(grouped.filter(({ parentId }) => parentId).map(({ id }) => id)).toEqual([3, 4, 6]);
+test("only orphans become rows of the top level", () => {
+  const children = groupWithParent(rows).filter(({ parentId }) => parentId);
+  expect(children.map(({ id }) => id)).toEqual([3, 4, 6]);
 });

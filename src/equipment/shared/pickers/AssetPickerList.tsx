@@ -6,7 +6,7 @@ import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2, quoteString2 } from "#/i18n/quotes";
 import type { NamedEntity, PickedAsset } from "#/layouts/props/entities";
 
-export type AssetPickerRow = PickedAsset & Pick<TreeRow, "parentId" | "childrenCount">;
+export type AssetPickerRow = PickedAsset & Pick<TreeRow, "parentId" | "parent" | "childrenCount">;
 
 interface Props extends TreePickerListProps<AssetPickerRow> {
   assets: readonly AssetPickerRow[];

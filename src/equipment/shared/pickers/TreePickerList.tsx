@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { type EquipmentKind, placeholders } from "#/equipment/shared/equipmentKinds";
 import { ChildCountLink } from "#/equipment/shared/lists/ChildCountLink";
+import { describePlace } from "#/equipment/shared/lists/describePlace";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { useTranslation } from "#/i18n/i18n";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
@@ -59,7 +60,7 @@ export function TreePickerList<Row extends TreeRow>({
       sections={sections.map((section) => ({ ...section, renderThumbnail }))}
       getRowInfo={(row) => ({
         text: row.name,
-        subText: isChild(row) || row.id < 0 ? undefined : getSubText(row),
+        subText: isChild(row) || row.id < 0 ? undefined : describePlace(t, row, getSubText(row)),
         link: !!row.childrenCount && (
           <ChildCountLink
             kind={kind}

@@ -1,0 +1,10 @@
+import type { TreeRow } from "#/equipment/shared/lists/TreeList";
+import type { Translate } from "#/i18n/Translate";
+
+/** Below the name of a row: its parent, if `groupWithParent` hasn't found that in the list, and what else is known. */
+export const describePlace = (
+  t: Translate,
+  { parentId, parent }: TreeRow,
+  text: string | null | undefined,
+): string =>
+  [!parentId && parent && t("parentEntity", { entityName: parent.name }), text].filter(Boolean).join(", ");
