@@ -17,6 +17,7 @@ import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -33,6 +34,7 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
   const { data, loading, error, refetch } = useZLQuery(ConversationCreateListQueryDocument, {
     variables: { filters: { excludedUsers: user ? [user.id] : undefined } },
   });
+  const { users } = useOrganizationPermissions();
   const createConversation = useCreateConversation(user?.id);
   const { submit, submitting } = useSubmission({ locksScreen: true });
   const goToInvite = useGoToInvite(componentId);
@@ -90,7 +92,7 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
             conversationName={name}
             onChangeConversationName={setName}
             onPickUsers={pick}
-            onGoToInvite={() => goToInvite({ onInviteSuccess })}
+            onGoToInvite={users?.invite ? () => goToInvite({ onInviteSuccess }) : undefined}
           />
         )
       }

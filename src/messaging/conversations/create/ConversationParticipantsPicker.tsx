@@ -24,7 +24,7 @@ interface Props {
   banner?: BannerRecord;
   onChangeConversationName: (name: string) => void;
   onPickUsers: (picked: Participant[]) => void;
-  onGoToInvite: () => void;
+  onGoToInvite?: () => void;
 }
 
 export function ConversationParticipantsPicker({

@@ -29,7 +29,7 @@ const TAG = "WorkOrderInviteAssignContainer";
 export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Props) {
   const { t, labels } = useTexts();
   const { user } = useAuthUserRole();
-  const { inviteLinks } = useOrganizationPermissions();
+  const { inviteLinks, users } = useOrganizationPermissions();
   const showActions = useActions();
   const addAssignees = useAddAssignees();
   const createLink = useCreateLink();
@@ -63,12 +63,12 @@ export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Pro
   const choose = () =>
     showActions(
       [
-        { text: "Choose from Phone Contacts", onPress: invite(getInviteContacts) },
+        users?.invite && { text: "Choose from Phone Contacts", onPress: invite(getInviteContacts) },
         inviteLinks?.create && {
           text: "Get an Invite Link to Share",
           onPress: () => void linking.submit(getLink),
         },
-        hasWorkOrder && { text: "By entering manually", onPress: invite(getInviteManually) },
+        hasWorkOrder && users?.invite && { text: "By entering manually", onPress: invite(getInviteManually) },
         hasWorkOrder && user && { text: "Assign to me", onPress: () => assign([user]) },
       ],
       hasWorkOrder

@@ -5,6 +5,7 @@ import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
 import { getCreateWorkOrder, getCreateWorkOrderWithAsset } from "#/layouts/workOrders";
 import { AssetSheet } from "#/parts/scanner/results/AssetSheet";
 import { PartSkuSheet } from "#/parts/scanner/results/PartSkuSheet";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
@@ -16,6 +17,7 @@ interface Props extends BarcodeSheetArguments {
 /** The asset or part that carries the scanned code, and the ways to its details and to a new work order. */
 export function BarcodeParentSheet({ componentId, barcodeParent: owner, dismissScanner, ...sheet }: Props) {
   const { t, labels } = useTexts();
+  const { workOrders } = useOrganizationPermissions();
   const open = (layout: ComponentLayout) =>
     void dismissScanner().then(() => navigation.push(componentId, layout));
 
@@ -26,7 +28,9 @@ export function BarcodeParentSheet({ componentId, barcodeParent: owner, dismissS
         asset={owner}
         primary={{
           text: t("qrCode.newWorkOrderFromAsset", labels),
-          onPress: () => open(getCreateWorkOrderWithAsset(owner, componentId)),
+          onPress: workOrders?.create
+            ? () => open(getCreateWorkOrderWithAsset(owner, componentId))
+            : undefined,
         }}
         secondary={{
           text: t("qrCode.seeAssetDetails", labels),
@@ -42,7 +46,9 @@ export function BarcodeParentSheet({ componentId, barcodeParent: owner, dismissS
       getActions={(part) => ({
         primary: {
           text: t("qrCode.newWorkOrderWithPart", labels),
-          onPress: () => open(getCreateWorkOrder({ defaultData: { part }, onDone: componentId })),
+          onPress: workOrders?.create
+            ? () => open(getCreateWorkOrder({ defaultData: { part }, onDone: componentId }))
+            : undefined,
         },
         secondary: { text: t("qrCode.seePartDetails", labels), onPress: () => open(getPartDetails(part.id)) },
       })}

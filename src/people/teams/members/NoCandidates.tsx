@@ -5,7 +5,7 @@ import { EmptySearch } from "#/ui/pickers/EmptySearch";
 interface Props {
   query: string;
   memberCount: number;
-  onInvite: () => void;
+  onInvite?: () => void;
 }
 
 export function NoCandidates({ query, memberCount, onInvite }: Props) {

@@ -12,6 +12,7 @@ import { NoCandidates } from "#/people/teams/members/NoCandidates";
 import { TeamAddMembersQueryDocument } from "#/people/teams/members/TeamAddMembersQuery.generated";
 import { useNextTeamStep } from "#/people/teams/useNextTeamStep";
 import { navigation } from "#/platform/navigation/navigation";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -25,6 +26,7 @@ export function TeamAddMembersScreen(props: PropsOf<"screens.team.members.add">)
   const { t, i18n } = useTranslation();
   const { data, ...request } = useZLQuery(TeamAddMembersQueryDocument, { variables: { teamId } });
   const { query, renderSearchBar, clearQuery } = useSearchBarProvider({ componentId });
+  const { users } = useOrganizationPermissions();
   const addUsersToTeam = useAddUsersToTeamMutation();
   const { submit } = useSubmission({ locksScreen: true });
   const [picked, setPicked] = useState<PickedUser[]>([]);
@@ -82,7 +84,7 @@ export function TeamAddMembersScreen(props: PropsOf<"screens.team.members.add">)
             <NoCandidates
               query={query}
               memberCount={memberIds.size}
-              onInvite={() => void submit(() => invite(team.name))}
+              onInvite={users?.invite ? () => void submit(() => invite(team.name)) : undefined}
             />
           }
           onPick={setPicked}

@@ -8,6 +8,7 @@ import { FieldBox } from "#/procedures/fill/frame/FieldBox";
 import { FillRowErrorLine } from "#/procedures/fill/frame/FillRowErrorLine";
 import { NumberInput } from "#/procedures/fill/inputs/NumberInput";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -20,6 +21,7 @@ export function MeterFillRow(row: KindRowProps) {
   } = row;
   const { t, labels } = useTexts();
   const { meterModule } = useOrganizationFlags();
+  const { meters } = useOrganizationPermissions();
   const isEditable = !isReadOnly && !!meter;
 
   if (!isModuleAvailable(meterModule)) {
@@ -47,7 +49,12 @@ export function MeterFillRow(row: KindRowProps) {
         isShaded={!meter && !insideTemplate}
       />
       {meter ? (
-        <Touchable hitSlop={6} onPress={() => void navigation.push(componentId, getMeterDetails(meter.id))}>
+        <Touchable
+          hitSlop={6}
+          onPress={
+            meters?.view ? () => void navigation.push(componentId, getMeterDetails(meter.id)) : undefined
+          }
+        >
           <ThemedText color="textEmphasis" size="Small" numberOfLines={1}>
             {meter.name}
           </ThemedText>

@@ -76,7 +76,8 @@ export function WorkOrderExpenditureSheet({
         />
       }
       typeHeight={BOTTOM_SHEET_HEIGHTS.DEFAULT}
-      isValid={readCents(cost) !== undefined}
+      // Whoever may not see the amount corrects the rest, and leaves it alone.
+      isValid={(isEditing && form.cost === undefined) || readCents(cost) !== undefined}
       attachments={clientAttachments}
       onPickUser={(userId) => onChange({ userId })}
       onSubmit={onSubmit}

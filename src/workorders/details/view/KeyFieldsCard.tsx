@@ -67,7 +67,7 @@ export function KeyFieldsCard({ workOrder, onGoToAssignees, onGoToInviteAssign }
           label={t("titles.assignedTo")}
           contentIsText
           contentAccent
-          onPress={onGoToInviteAssign}
+          onPress={workOrder.canEdit ? onGoToInviteAssign : undefined}
           content={
             <ThemedText color="textSupporting">{t("work-orders-details::linkSharedNotAccepted")}</ThemedText>
           }
