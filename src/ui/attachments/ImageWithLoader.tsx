@@ -41,7 +41,7 @@ export function ImageWithLoader({ source, loaderProps, style, onLoadEnd, ...prop
           onLoadEnd?.();
         }}
       />
-      {isLoading && (
+      {isLoading && !hasFailed && (
         <View style={styles.loader}>
           <Loader size="small" {...loaderProps} />
         </View>
