@@ -1189,7 +1189,7 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await sent.abort();
   // A work order that is done would take them no more.
   await answer(page, "Cancel");
-  expect(await closeAlert(page, "Couldn't connect")).toContain("Parts Needed: ");
+  expect(await closeAlert(page, "Couldn't connect")).toMatch(/^#\d+, Parts Needed: /m);
   await page.unrouteAll();
   await button(page, /^Parts/).click();
   await answer(page, "Continue Draft");

@@ -28,8 +28,13 @@ export type DetailsLinks = ReturnType<typeof useDetailsLinks>;
 export function useDetailsLinks(componentId: string, workOrder: DetailedWorkOrder) {
   const { organization, isRequester } = useAuthUserRole();
   const isStaff = !!organization && !isRequester;
-  const { id, location, asset, priority, recurrence } = workOrder;
+  const { id, seqId, location, asset, priority, recurrence } = workOrder;
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
+  /** Its title is the same for each work order. What fails there later must say of which. */
+  const openEntries = ({ component }: ComponentLayout) => {
+    const subject = `#${seqId}, ${component.options?.topBar?.title?.text}`;
+    open({ component: { ...component, options: { ...component.options, subject } } });
+  };
 
   return {
     onGoToProcedure: () => open(getWorkOrderProcedure(id)),
@@ -51,8 +56,8 @@ export function useDetailsLinks(componentId: string, workOrder: DetailedWorkOrde
     onGoToVendors: isStaff ? () => open(getDetailsVendorList({ vendors: workOrder.vendors })) : undefined,
     onGoToLocation: isStaff && location ? () => open(getLocationDetails(location.id)) : undefined,
     onGoToAsset: isStaff && asset ? () => open(getAssetDetails(asset.id)) : undefined,
-    onGoToParts: () => open(getWorkOrderDetailsParts({ workOrderId: id, assetId: asset?.id })),
-    onGoToWorkOrderTimes: () => open(getWorkOrderDetailsTimes(id)),
-    onGoToWorkOrderExpenditureOverview: () => open(getWorkOrderDetailsExpenditures(id)),
+    onGoToParts: () => openEntries(getWorkOrderDetailsParts({ workOrderId: id, assetId: asset?.id })),
+    onGoToWorkOrderTimes: () => openEntries(getWorkOrderDetailsTimes(id)),
+    onGoToWorkOrderExpenditureOverview: () => openEntries(getWorkOrderDetailsExpenditures(id)),
   };
 }
