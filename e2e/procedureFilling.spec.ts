@@ -996,9 +996,7 @@ test("what failed in a field that is removed isn't warned of for ever: its file 
   const { id, rows } = await getForm(service, workOrderId);
   await ask(service, `mutation { archiveWorkOrderFormRow(formId: ${id}, rowId: ${rows[3].id}) { success } }`);
   await setStatus(service, workOrderId, "DONE");
-  const asked = getAnswer(page, "query WorkOrderDetails(");
   await page.reload();
-  await asked;
   const files = "... on UserFileMessage { attachment { fileName } }";
   const query = `{ workOrder(id: ${workOrderId}) { comments { thread { data { ${files} } } } } }`;
   await expect.poll(async () => JSON.stringify(await ask(service, query))).toContain("crack.txt");
