@@ -2,10 +2,12 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 
 let session = new AbortController();
 let isExpired = false;
+const memories: { clear: () => void }[] = [];
 
 /** At a sign-out, and again at the next sign-in: whatever is still under way for the last person must end. */
 export function endSession(): void {
   session.abort();
+  for (const memory of memories) memory.clear();
   session = new AbortController();
   isExpired = false;
 }
@@ -28,6 +30,13 @@ export function onSessionEnd(listener: () => void): () => void {
   const { signal } = session;
   signal.addEventListener("abort", listener);
   return () => signal.removeEventListener("abort", listener);
+}
+
+/** A memory that ends with each session: on a shared device, the next person would act by it. */
+export function makeSessionMap<Key, Value>(): Map<Key, Value> {
+  const memory = new Map<Key, Value>();
+  memories.push(memory);
+  return memory;
 }
 
 /** Returns a function that tells, later, whether the person still works in this organization. */

@@ -48,7 +48,7 @@ function parseSignedUpload(body: string): SignedUpload | null {
   }
 }
 
-/** On a slow line, file stores answer as if they refused the file: it came in fits and starts, or after its address had run out. */
+/** Whether the file came in fits and starts, or after its address had run out. File stores answer as if they refused it. */
 const isTooSlow = (answer: string): boolean => /RequestTimeout|expired/.test(answer);
 
 const secondsSince = (start: number, end = Date.now()) => (end - start) / 1000;

@@ -2,7 +2,13 @@ import { Errand } from "#/data/graphql/Errand";
 import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
+import { truncateEllipsis } from "#/i18n/strings";
+import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
+import { showAlert } from "#/platform/controls/showAlert";
+
+/** How much of a text an alert shows. */
+const EXCERPT_LENGTH = 300;
 
 /** The device has no room for the work order's record. */
 export class NotNoted extends Error {}
@@ -27,6 +33,13 @@ export class SyncJob extends Errand {
   setState(workOrder: SyncState | null): void {
     const isOutcome = !workOrder || workOrder.step === "SUCCESS" || workOrder.step === "HAS_CONFLICT";
     if (isOutcome || !this.isQuiet) this.dispatch(updateSyncingWorkOrder({ ...this.ids, workOrder }));
+  }
+
+  /** Names the work order: the person may be elsewhere by now. */
+  async tell(text: string): Promise<void> {
+    const { organizationId, workOrderId } = this.ids;
+    const copy = await getCachedWorkOrderDetails(organizationId, workOrderId);
+    if (!this.isOver) showAlert(copy?.title ?? "", truncateEllipsis(text, EXCERPT_LENGTH));
   }
 
   /** Changes the record, and gives it as it is then. Fails if that isn't on the device: nothing may be sent unnoted. */

@@ -12,12 +12,7 @@ import { toLocalFile } from "#/offline/shared/offlineRowFiles";
 import { allowOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/data/errors/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
-import {
-  moveAnswerToComments,
-  moveStatusToComments,
-  sendAsComment,
-  tell,
-} from "#/offline/sync/sendAsComment";
+import { moveAnswerToComments, moveStatusToComments, sendAsComment } from "#/offline/sync/sendAsComment";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
@@ -58,7 +53,7 @@ export async function sendRowFiles(
   job.setState({ step: "UPLOADING_ATTACHMENTS", error: undefined });
   // All must have ended before another attempt may begin.
   const outcomes = await Promise.allSettled(tasks.map((task) => task()));
-  if (job.hasCommented) await tell(job, i18n.t("offline-syncing::fieldsWereClosed"));
+  if (job.hasCommented) await job.tell(i18n.t("offline-syncing::fieldsWereClosed"));
   const errors = outcomes.flatMap((outcome) => (outcome.status === "rejected" ? [outcome.reason] : []));
   const failure = errors.find((error) => !isRefusal(error));
   if (failure) logErrorAndGetMessage(failure, { from: "Offline::uploadAttachments", ...job.ids });

@@ -9,21 +9,15 @@ import { persistor } from "#/data/store/store";
 import { formatDateTime } from "#/i18n/dates";
 import { formatDuration2 } from "#/i18n/durations";
 import { i18n } from "#/i18n/i18n";
-import { truncateEllipsis } from "#/i18n/strings";
-import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import { CHECKED, showAnswer, withoutAnswers } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
-import { showAlert } from "#/platform/controls/showAlert";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { getTranslatedWorkOrderStatus } from "#/workorders/shared/status/statuses";
 import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
 const UNCHECKED = "✗";
-
-/** How much of a text the alert shows. */
-const EXCERPT_LENGTH = 300;
 
 /** Somebody has removed or closed the field: what was answered there goes to the comments, as its files do. */
 export async function moveAnswerToComments(job: SyncJob, rowId: number, row: PendingRowData): Promise<void> {
@@ -71,14 +65,7 @@ export async function moveTimesToComments(
     ...record,
     timeEntries: record.timeEntries?.toSpliced(index, times.length),
   }));
-  await tell(job, content);
-}
-
-/** The person may be elsewhere by now. */
-export async function tell(job: SyncJob, text: string): Promise<void> {
-  const { organizationId, workOrderId } = job.ids;
-  const copy = await getCachedWorkOrderDetails(organizationId, workOrderId);
-  if (!job.isOver) showAlert(copy?.title ?? "", truncateEllipsis(text, EXCERPT_LENGTH));
+  await job.tell(content);
 }
 
 /** What the service takes as one message, up to the end of a word. */

@@ -16,7 +16,7 @@ import { getRefusedFiles } from "#/offline/shared/offlineRowFiles";
 import { getShared, hasAnswer, mergeAnswers } from "#/offline/shared/rowAnswers";
 import { renewCopy } from "#/offline/shared/renewCopy";
 import { sendRowFiles } from "#/offline/sync/rowFiles";
-import { moveTimesToComments, tell } from "#/offline/sync/sendAsComment";
+import { moveTimesToComments } from "#/offline/sync/sendAsComment";
 import { noteSent, noteStatusSent, withoutArrived, withoutSent } from "#/offline/sync/attempt";
 import { fetchServiceState, type ServiceState } from "#/offline/sync/serviceState";
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
@@ -147,7 +147,7 @@ async function tellOfNewSteps(job: SyncJob, { unfilledRows }: ServiceState): Pro
   const added = unfilledRows.filter(({ id }) => !known?.form?.rows.some((row) => row.id === id));
   if (!known || added.length === 0) return;
   const title = i18n.t("work-orders-details::alerts.stepsIncompleteTitle");
-  await tell(job, [title, ...added.map(({ label }) => label)].join("\n"));
+  await job.tell([title, ...added.map(({ label }) => label)].join("\n"));
 }
 
 interface Outcome {

@@ -1,5 +1,5 @@
 import { Overtaken } from "#/data/errors/errorKinds";
-import { onSessionEnd } from "#/data/session";
+import { makeSessionMap } from "#/data/session";
 import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
 import { readCents } from "#/i18n/money";
@@ -37,8 +37,7 @@ function asStored(field: string, value: unknown): unknown {
 }
 
 /** What was last sent of each thing. A form that was left and opened again must not take it for somebody else's. */
-const sent = new Map<string, readonly object[]>();
-const forgetSent = () => sent.clear();
+const sent = makeSessionMap<string, readonly object[]>();
 
 interface PartRow {
   part: { id: number; name: string };
@@ -92,7 +91,6 @@ export function findOvertaken<Values extends object>(
       formKey,
       drafts.map((draft) => ({ ...earlier.at(-1), ...draft })),
     );
-    onSessionEnd(forgetSent);
     return undefined;
   }
 

@@ -1,8 +1,7 @@
-import { onSessionEnd } from "#/data/session";
+import { makeSessionMap } from "#/data/session";
 
 /** By key, the latest change, whichever screen has sent it. */
-const latest = new Map<string, Promise<unknown>>();
-const forgetLatest = () => latest.clear();
+const latest = makeSessionMap<string, Promise<unknown>>();
 
 /**
  * For changes that show before they are answered and may follow each other quickly, such as those of a status. The key
@@ -15,8 +14,6 @@ export function sendInTurn<Answer>(
 ): Promise<Answer> {
   const change = send({ after: latest.get(key)?.catch(() => {}) });
   latest.set(key, change);
-  // On a shared device, the next person would wait for what hangs.
-  onSessionEnd(forgetLatest);
   return change;
 }
 

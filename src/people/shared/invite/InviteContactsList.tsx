@@ -42,7 +42,7 @@ export function InviteContactsList({
   const chosen = new Map(invitees.map((invitee) => [invitee.id, invitee]));
 
   function askForRole({ id, firstName, lastName, email, img }: PhoneContact, phoneNumber: string) {
-    // An "info@" address that several share is nobody's own: only the first could be invited, and each could sign in as them.
+    // An "info@" address that several share is nobody's own: each of them could sign in as whoever is invited first.
     const isShared = contacts?.some((other) => other.id !== id && other.email === email);
     const ownEmail = (!isShared && email) || "";
     const add = (role: IOrganizationRole) =>

@@ -5,7 +5,7 @@ import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
 import { rememberScreen } from "#/data/graphql/places";
 import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
-import { onSessionEnd } from "#/data/session";
+import { makeSessionMap } from "#/data/session";
 import { getFirstWorkOrderCompleted, setFirstWorkOrderCompleted } from "#/data/storage/appValues";
 import { isOffline as isOfflineMode } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
@@ -42,9 +42,7 @@ import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkO
  * By work order, the status that is being sent, or for which the timer is being stopped. The one on the screen changes too
  * late to stop a double tap, or the same press on the next screen: the procedure has a button for it, too.
  */
-const underWay = new Map<number, IWorkOrderStatus>();
-// On a shared device, what hangs there isn't the next person's.
-const forgetUnderWay = () => underWay.clear();
+const underWay = makeSessionMap<number, IWorkOrderStatus>();
 
 /** A change that is answered sooner never looks as if it were waiting. */
 const UPDATING_DELAY = 500;
@@ -138,7 +136,6 @@ export function useStatusChange({
     async (status: IWorkOrderStatus, withScreen: (text: string) => string = rememberScreen()) => {
       const stands = chooseStatus(workOrder.id);
       if (isSet(status)) return;
-      onSessionEnd(forgetUnderWay);
       const isDone = status === IWorkOrderStatus.Done;
       triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
       if (isDone && timer.isActive) {
