@@ -100,20 +100,17 @@ export const isScreenOpen = (id: string): boolean => findStack(tree, id) !== und
 /** Whether the person can't see this screen now. */
 export const isScreenCovered = (id: string): boolean => isCovered(tree, id, isTransparent);
 
-function getName(id: string | undefined): string | undefined {
-  const { subject, topBar }: NavigationOptions = id ? getOptions(id) : {};
-  return subject || topBar?.title?.text;
-}
-
 /**
- * The screen that the person works on, and what they know it by. One without a title is the form of what lies below, or
- * else is named by its button.
+ * The screen that the person works on, and what they know it by: the thing that it shows, or its title after the thing from
+ * which it was opened. One without a title is the form of what lies below, or else is named by its button.
  */
 export function getShownScreen(): { id?: string; name?: string } {
   const ids = activeStack(tree)?.screens.map((screen) => screen.id) ?? [];
-  const id = ids.at(-1);
-  const button = id && getOptions(id).topBar?.rightButtons?.[0]?.text;
-  return { id, name: getName(id) || getName(ids.at(-2)) || button };
+  const [screen, below, ...others]: NavigationOptions[] = ids.map(getOptions).toReversed();
+  const title = screen?.topBar?.title?.text;
+  const thing = [below, ...others].find((other) => other?.subject)?.subject;
+  const name = screen?.subject || [thing, title].filter(Boolean).join(", ") || below?.topBar?.title?.text;
+  return { id: ids.at(-1), name: name || screen?.topBar?.rightButtons?.[0]?.text };
 }
 
 /** Whether the person works on just this screen: the same work order's procedure, not another one's. */

@@ -53,7 +53,11 @@ export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false,
 
   const seqId = showsNumber && workOrder?.seqId;
   useEffect(() => {
-    if (seqId) navigation.mergeOptions(componentId, { topBar: { title: { text: `#${seqId}` } } });
+    if (seqId)
+      navigation.mergeOptions(componentId, {
+        subject: `#${seqId}`,
+        topBar: { title: { text: `#${seqId}` } },
+      });
   }, [componentId, seqId]);
 
   if (syncState && !refusal)

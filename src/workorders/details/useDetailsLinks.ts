@@ -28,13 +28,8 @@ export type DetailsLinks = ReturnType<typeof useDetailsLinks>;
 export function useDetailsLinks(componentId: string, workOrder: DetailedWorkOrder) {
   const { organization, isRequester } = useAuthUserRole();
   const isStaff = !!organization && !isRequester;
-  const { id, seqId, location, asset, priority, recurrence } = workOrder;
+  const { id, location, asset, priority, recurrence } = workOrder;
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
-  /** Its title is the same for each work order. What fails there later must say of which. */
-  const openEntries = ({ component }: ComponentLayout) => {
-    const subject = `#${seqId}, ${component.options?.topBar?.title?.text}`;
-    open({ component: { ...component, options: { ...component.options, subject } } });
-  };
 
   return {
     onGoToProcedure: () => open(getWorkOrderProcedure(id)),
@@ -56,8 +51,8 @@ export function useDetailsLinks(componentId: string, workOrder: DetailedWorkOrde
     onGoToVendors: isStaff ? () => open(getDetailsVendorList({ vendors: workOrder.vendors })) : undefined,
     onGoToLocation: isStaff && location ? () => open(getLocationDetails(location.id)) : undefined,
     onGoToAsset: isStaff && asset ? () => open(getAssetDetails(asset.id)) : undefined,
-    onGoToParts: () => openEntries(getWorkOrderDetailsParts({ workOrderId: id, assetId: asset?.id })),
-    onGoToWorkOrderTimes: () => openEntries(getWorkOrderDetailsTimes(id)),
-    onGoToWorkOrderExpenditureOverview: () => openEntries(getWorkOrderDetailsExpenditures(id)),
+    onGoToParts: () => open(getWorkOrderDetailsParts({ workOrderId: id, assetId: asset?.id })),
+    onGoToWorkOrderTimes: () => open(getWorkOrderDetailsTimes(id)),
+    onGoToWorkOrderExpenditureOverview: () => open(getWorkOrderDetailsExpenditures(id)),
   };
 }
