@@ -19,6 +19,13 @@ function mergeDeep<T extends object>(options: T, changes: Partial<T>): T {
   return Object.fromEntries(merged) as T;
 }
 
+const isSame = (one: unknown, other: unknown): boolean => {
+  if (Array.isArray(one) && Array.isArray(other))
+    return one.length === other.length && one.every((value, index) => isSame(value, other[index]));
+  if (!isRecord(one) || !isRecord(other)) return one === other;
+  return Object.keys({ ...one, ...other }).every((key) => isSame(one[key], other[key]));
+};
+
 let defaults: NavigationOptions = {};
 const byId = new Map<string, NavigationOptions>();
 /** The id of what holds a stack or component, by its own: it inherits the options of its stack and tabs. */
@@ -34,8 +41,12 @@ export function setDefaultOptions(options: NavigationOptions): void {
   listeners.call();
 }
 
+/** A screen that says only what is known already has nothing drawn again. */
 export function mergeOptions(id: string, changes: NavigationOptions): void {
-  byId.set(id, mergeDeep(byId.get(id) ?? {}, changes));
+  const old = byId.get(id) ?? {};
+  const merged = mergeDeep(old, changes);
+  if (isSame(old, merged)) return;
+  byId.set(id, merged);
   listeners.call();
 }
 
