@@ -1221,6 +1221,22 @@ test("a file whose answer was lost is added once, also where the row is sent aga
   await expect(step(page, 4).getByText("crack.txt")).toHaveCount(1);
 });
 
+test("a file of which nobody has named the type opens from its step", async ({ page, service }) => {
+  const { signedUrl, fileKey } = await (
+    await fetch(`${service.url}/api/s3/sign?objectName=wiring.dwg`)
+  ).json();
+  await fetch(signedUrl, { method: "PUT", body: "lines" });
+  const attachment = { fileId: fileKey, fileName: "wiring.dwg", mimeType: "" };
+  await makeWorkOrder(service, "Rewire the hall", service.people.admin, [
+    { type: "CHECK", label: "Off", attachment },
+  ]);
+  await signInToTab(page, service, /Work Orders/);
+  await openTitled(page, "Rewire the hall");
+  const opened = page.context().waitForEvent("request", (sent) => sent.url().includes(fileKey));
+  await group(getTop(page), "Off").getByText("wiring.dwg").click();
+  await opened;
+});
+
 test("a text that grows beyond the lower edge scrolls, and keeps the keyboard", async ({ page, service }) => {
   await openProcedure(page, service, 20);
   const input = step(page, 7).getByRole("textbox");

@@ -34,7 +34,8 @@ export function FormItemAttachmentPreview({ attachment, isInlineMode, onRemove }
   // The procedures of triggers keep no other address of a picture.
   const pictureUrl = attachment.resizableUrl || originalUrl;
 
-  if (!mimeType) return <UnsupportedAttachmentRow />;
+  // Other clients may store a file without its type: it opens all the same.
+  if (!mimeType && !pictureUrl) return <UnsupportedAttachmentRow />;
   if (!isImageMime(mimeType) || !pictureUrl) {
     const open = () => void openUrl(originalUrl ?? "").catch(showErrorAlert);
     return (
