@@ -5,6 +5,8 @@ test.each([
   ["l'etang", "Garage de l’Étang"],
   ["46 cm", "Lames 46\u00a0cm"],
   [" FILTER ", "Oil filter"],
+  ["oil filter", "Oil  filter"],
+  ["boiler - north", "Boiler – North"],
 ])("%j finds %j", (typed, name) => {
   expect(makeSearch(typed)(name)).toBe(true);
   expect(makeSearch(`${typed}x`)(name)).toBe(false);

@@ -7,12 +7,14 @@ export const capitalizeFirstLetterOfAllWords = (text: string): string =>
 export const truncateEllipsis = (text: string, length: number): string =>
   text.length > length ? `${text.slice(0, length)}…` : text;
 
-/** Texts that are pasted from mails also hold blanks and apostrophes that no keyboard types. */
+/** Texts from mails and spreadsheets also hold blanks, dashes and apostrophes that nobody sees or types as such. */
 const fold = (text: string): string =>
   text
     .normalize("NFKD")
     .replace(/[\u0300-\u036F]/g, "")
     .replaceAll("’", "'")
+    .replaceAll(/[\u2010-\u2015]/g, "-")
+    .replaceAll(/\s+/g, " ")
     .toLowerCase();
 
 /** Whether the person finds the text by what was typed. Like the service, it ignores case, accents and outer blanks. */
