@@ -8,6 +8,7 @@ import { getCreateInput } from "#/workorders/shared/form/create/getCreateInput";
 import { getNewWorkOrder } from "#/workorders/shared/form/create/getNewWorkOrder";
 import { getUpdateObject } from "#/workorders/shared/form/edit/getUpdateObject";
 import { getFormErrors } from "#/workorders/shared/form/getFormErrors";
+import { toPartRows } from "#/workorders/shared/form/workOrderParts";
 
 const me = { __typename: "User", id: 1, firstName: "Ana" } as const;
 const team = { __typename: "Team", id: 1, name: "Safety", color: "#000" } as const;
@@ -73,6 +74,21 @@ test("a part names the work order, and is the work of whoever chose it", () => {
     parts: [{ part, quantityUsed: "1" }],
     assignees: [me],
   });
+});
+
+test("another part leaves the quantities of the others, also where one was booked twice", () => {
+  const [belt, fuse, seal] = [
+    { id: 1, name: "Belt" },
+    { id: 2, name: "Fuse" },
+    { id: 3, name: "Seal" },
+  ] as const;
+  const held = [
+    { part: belt, quantityUsed: "2" },
+    { part: belt, quantityUsed: "3" },
+    { part: fuse, quantityUsed: "4" },
+  ];
+  const rows = toPartRows([belt, belt, seal], undefined, held);
+  expect(rows).toEqual([...held.slice(0, 2), { part: seal, quantityUsed: "1" }]);
 });
 
 test("nobody is asked for a meter in a procedure that they may not change", () => {

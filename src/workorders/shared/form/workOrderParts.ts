@@ -9,15 +9,20 @@ interface StoredPartRow {
   noCopyOnRecurring?: boolean | null;
 }
 
-/** The picked parts in their order. Those that have a row already keep it, with their quantity and one-time choice. */
+/**
+ * The held rows of what is still picked, with their quantities and one-time choices, and then the newly picked parts. Other
+ * clients may have booked a part twice: then it has two rows.
+ */
 export const toPartRows = (
   picked: readonly PickedPart[],
   noCopyOnRecurring?: boolean,
   held: readonly PartRowDraft[] = [],
-): PartRowDraft[] =>
-  picked.map(
-    (part) => held.find((row) => row.part.id === part.id) ?? { part, quantityUsed: "1", noCopyOnRecurring },
-  );
+): PartRowDraft[] => [
+  ...held.filter(({ part }) => picked.some(({ id }) => id === part.id)),
+  ...picked
+    .filter(({ id }) => !held.some(({ part }) => part.id === id))
+    .map((part) => ({ part, quantityUsed: "1", noCopyOnRecurring })),
+];
 
 export const getWorkOrderFormParts = (
   rows: readonly StoredPartRow[] | null | undefined,
