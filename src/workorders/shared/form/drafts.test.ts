@@ -36,11 +36,16 @@ test.each<[WorkOrderFormDraft, object]>([
   expect(getUpdateObject(draft, { dueDate })).toEqual(sent);
 });
 
-test("a work order that starts a day before its due date moves with it", () => {
-  const later = { ...dueDate, date: "2027-01-06T12:00:00.000Z" };
-  expect(getUpdateObject({ dueDate: later }, { dueDate, startHoursFromDueDate: 24 })).toEqual({
-    dueDate: later,
-    startDate: "2027-01-05T12:00:00.000Z",
+test.each([
+  ["a day before the due date", dueDate, "2027-01-09T12:00:00.000Z", "2027-01-05T12:00:00.000Z"],
+  ["at the due date", dueDate, "2027-01-10T12:00:00.000Z", "2027-01-06T12:00:00.000Z"],
+  ["later on the day on which it is due", dueDate, "2027-01-10T19:30:00.000Z", "2027-01-06T19:30:00.000Z"],
+  ["later, without a due date", null, "2027-01-10T12:00:00.000Z", null],
+])("work that starts %s isn't listed too late once it is due earlier", (_, before, startDate, moved) => {
+  const earlier = { ...dueDate, date: "2027-01-06T12:00:00.000Z" };
+  expect(getUpdateObject({ dueDate: earlier }, { dueDate: before, startDate })).toEqual({
+    dueDate: earlier,
+    startDate: moved,
   });
 });
 
@@ -48,9 +53,9 @@ test("the start of one that has begun stays, unless the next ones are counted fr
   const now = new Date();
   const getDue = (days: number) => ({ date: addDays(now, days).toISOString(), isFullDay: false });
   const [soon, later] = [getDue(1), getDue(30)];
-  const begun = { dueDate: soon, startHoursFromDueDate: 48 };
+  const begun = { dueDate: soon, startDate: getDue(-1).date };
   expect(getUpdateObject({ dueDate: later }, begun)).toEqual({ dueDate: later });
-  const putOff = { dueDate: later, startHoursFromDueDate: 31 * 24 };
+  const putOff = { dueDate: later, startDate: getDue(-1).date };
   expect(getUpdateObject({ dueDate: soon }, putOff)).toEqual({ dueDate: soon });
 
   const recurrence = { type: IRecurrenceType.Weekly };

@@ -61,24 +61,24 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
     // Then the service takes nothing more from them.
     const isHandedOver = losesSight(user, defaultForm.assignees, assignees);
     if (isHandedOver && !(await logStopwatch(workOrderId, "WorkOrderEditContainer"))) return;
-    if (hasChanges(getUpdateObject(form, defaultForm)) || requesterId) {
+    if (hasChanges(getUpdateObject(form, workOrder)) || requesterId) {
       const send = () =>
         sendMerged(async (draft, fresh) => {
+          const latest = fresh?.workOrder ?? workOrder;
           if (fresh?.workOrder?.archivedAt) return refuseDeleted(fresh.workOrder.title);
           if (fresh?.workOrder?.status === IWorkOrderStatus.Done && !fresh.workOrder.canEdit)
             return refuseInStatus(fresh.workOrder.title, t("workOrders::status.done"));
-          const unsaved = isHandedOver ? getUnsaved(fresh?.workOrder ?? workOrder, { isHandedOver }) : [];
+          const unsaved = isHandedOver ? getUnsaved(latest, { isHandedOver }) : [];
           // The next press goes over it: if a colleague has deleted the cost that it corrects, nobody can save it.
           if (unsaved.length > 0 && unsaved.join() !== toldUnsaved.current) {
             toldUnsaved.current = unsaved.join();
             return { error: new Overtaken(t("notSavedYet"), `${unsaved.join(", ")}: ${t("notSavedYet")}`) };
           }
-          const stored = fresh?.workOrder ? getWorkOrderForm(fresh.workOrder) : defaultForm;
           // Somebody has removed the due date, without which there is neither a start nor a schedule.
-          const { dueDate } = getShownValues(draft, stored);
+          const { dueDate } = getShownValues(draft, getWorkOrderForm(latest));
           if (!dueDate?.date && (form.recurrence || (form.startHoursFromDueDate ?? -1) > 0))
             return { error: new Overtaken(t("notSavedYet"), t("work-orders-form::errors.dueDate")) };
-          const { last } = fresh?.workOrder ?? workOrder;
+          const { last } = latest;
           // Once there is a next work order, only that one's schedule counts, and the form no longer shows this one's.
           const keepsSchedule = dueDate?.date && last && last.id !== workOrderId;
           // It still did when the person pressed.
@@ -88,7 +88,7 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
             };
           const changes = getUpdateObject(
             keepsSchedule ? { ...draft, recurrence: undefined } : draft,
-            stored,
+            latest,
           );
           return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
         });

@@ -1,3 +1,4 @@
+import { addMilliseconds, differenceInMilliseconds } from "date-fns";
 import type { IWorkOrderInput } from "#/data/schema.generated";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
@@ -5,23 +6,31 @@ import { getStartDate } from "#/workorders/shared/form/schedule/startOffsets";
 import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 import { getWorkOrderPartsForGraphql } from "#/workorders/shared/form/workOrderParts";
 
-type DatesDraft = Pick<WorkOrderFormDraft, "dueDate" | "startHoursFromDueDate" | "recurrence">;
+/** Of the work order as the service has it. */
+interface StoredDates {
+  dueDate?: { date?: string | null } | null;
+  startDate?: string | null;
+  recurrence?: object | null;
+}
 
-/** The form shows the start as hours before the due date, so it moves with that. undefined if it stays. */
-function getStartDateChange(draft: DatesDraft, stored: DatesDraft): string | null | undefined {
-  const { dueDate = stored.dueDate, startHoursFromDueDate: hours = stored.startHoursFromDueDate } = draft;
-  const start = getStartDate(dueDate?.date, hours);
-  if (draft.startHoursFromDueDate !== undefined) return start;
-  if (!draft.dueDate || (hours ?? -1) <= 0) return undefined;
+/**
+ * The start moves as far as the due date: after it, the work would be overdue before it is listed. undefined if it stays.
+ * Other clients may set one that the form can't show as hours before the due date.
+ */
+function getStartDateChange(draft: WorkOrderFormDraft, stored: StoredDates): string | null | undefined {
+  const { dueDate = stored.dueDate, startHoursFromDueDate: hours, recurrence = stored.recurrence } = draft;
+  if (hours !== undefined) return getStartDate(dueDate?.date, hours);
+  const [due, dueBefore] = [draft.dueDate?.date, stored.dueDate?.date];
+  const start = stored.startDate;
+  if (!due || !start) return undefined;
   // What has begun would leave the lists until then. The next ones of a schedule start as long ahead as this one.
-  const { recurrence = stored.recurrence } = draft;
-  const began = getStartDate(stored.dueDate?.date, hours);
-  const stays = !recurrence && began && began < new Date().toISOString() && began < (dueDate?.date ?? "");
-  return stays ? undefined : start;
+  if (!recurrence && start < new Date().toISOString() && start < due) return undefined;
+  if (dueBefore) return addMilliseconds(start, differenceInMilliseconds(due, dueBefore)).toISOString();
+  return start < due ? undefined : null;
 }
 
 /** Only what the draft holds; all else is undefined and isn't sent. */
-export function getUpdateObject(draft: WorkOrderFormDraft, stored: DatesDraft): IWorkOrderInput {
+export function getUpdateObject(draft: WorkOrderFormDraft, stored: StoredDates): IWorkOrderInput {
   const { assignees, dueDate, parts, customFieldValues } = draft;
   const ids = assignees === undefined ? undefined : splitAssigneeIds(assignees);
   return {
