@@ -226,6 +226,28 @@ test("a denser schedule moves the start closer to the due date, and a cancelled 
   ]);
 });
 
+test("work that another client has planned for its due date isn't listed at once when it gets a schedule", async ({
+  page,
+  service,
+}) => {
+  const date = new Date(Date.now() + 20 * 86_400_000).toISOString();
+  const { createWorkOrder } = await ask(
+    service,
+    `mutation { createWorkOrder(input: { organizationId: 1, workOrder: {
+      title: "Test the sirens", startDate: "${date}", dueDate: { date: "${date}", isFullDay: false }
+    } }) { workOrder { id } } }`,
+  );
+  const path = `/?type=WORK_ORDER&workOrderId=${createWorkOrder.workOrder.id}`;
+  await signIn(page, service, service.people.admin, {}, path);
+  await press(page, "Edit");
+  await button(page, /^Schedule/).click();
+  await getSheet(page).getByText("Yearly").click();
+  await press(page, "Done", "Update");
+  await expect(button(page, "Edit")).toBeVisible();
+  const [sent] = await getInputs(service, "EditWorkOrder");
+  expect(Object.keys(sent.workOrder)).toEqual(["recurrence"]);
+});
+
 test("an edit attaches and removes a procedure at once, but no colleague's, and forgets the rest on the way back", async ({
   page,
   service,

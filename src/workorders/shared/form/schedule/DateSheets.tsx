@@ -53,12 +53,14 @@ export function DateSheets({ componentId, shown, nextWorkOrder, onClose, ...form
         dateFormatLocale={dateFormatLocale}
         recurrence={recurrence}
         nextWorkOrder={nextWorkOrder}
-        onPick={(picked) =>
+        onPick={(picked) => {
+          const startHoursFromDueDate = getMaximumStartHoursFromDueDate(picked);
+          // A later start stays, also one that another client has set and the form can't show.
           onChange({
             recurrence: picked,
-            startHoursFromDueDate: Math.min(startHours, getMaximumStartHoursFromDueDate(picked)),
-          })
-        }
+            ...(startHours > startHoursFromDueDate && { startHoursFromDueDate }),
+          });
+        }}
         onGoToNextWorkOrder={({ id }) => void navigation.push(componentId, getEditWorkOrder(id))}
         onClose={onClose}
       />
