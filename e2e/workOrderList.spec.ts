@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
+import { waitForCache } from "./support/connection";
 import { button, buttonWith, heading, radio, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
 import {
@@ -357,4 +358,18 @@ test("nobody is all caught up while requests may wait that didn't come", async (
   await service.control("fail", { name: "PendingWorkRequestListQuery", how: "error" });
   await page.reload();
   await expect(text(page, "There are no work orders assigned to you.")).toBeVisible();
+});
+
+test("whoever was made an administrator finds the requests when they come back to the app", async ({
+  page,
+  service,
+}) => {
+  const { member } = service.people;
+  await signInToTab(page, service, "Work Orders", member);
+  // By then the app has asked what the person may do.
+  await waitForCache(page);
+  const { me } = await ask(service, "{ me { id } }", {}, member);
+  await ask(service, `mutation { editUserRole(input: { userId: ${me.id}, role: ADMIN }) { success } }`);
+  await leaveApp(page);
+  await expect(buttonWith(page, "Requests (4)")).toBeVisible();
 });
