@@ -49,7 +49,7 @@ export function MessageThreadList({
 }: Props) {
   const { t } = useTranslation();
   const userId = useAuthUserRole().user?.id;
-  const contents = { messages, pendingMessages, readMarker, userId };
+  const contents = { messages, pendingMessages, readMarker, hasMore: !!onFetchMore, userId };
   const items = getThreadItems(contents);
   // Must stay the same function: each row is drawn anew with another one.
   const archive = useMemoizedCallback(onArchive);

@@ -41,3 +41,12 @@ test("the marker stands above the first new message of others, and what has arri
   });
   expect(items.map(({ id }) => id)).toEqual(["b", 5, 4, "UnreadMarker", 3, 1]);
 });
+
+test.each([
+  ["an older one is read", 2, ["UnreadMarker"]],
+  ["all are new, and older ones may be", 0, []],
+])("while there are older messages, the marker stands only where %s", (_, readAt, markers) => {
+  const messages = [said(2, 1), said(2, 3)];
+  const items = getThreadItems({ messages, hasMore: true, readMarker: at(readAt), userId: ME });
+  expect(items.flatMap(({ id }) => (id === "UnreadMarker" ? [id] : []))).toEqual(markers);
+});

@@ -23,6 +23,8 @@ interface ThreadContents {
   messages: readonly ThreadMessage[];
   pendingMessages?: readonly PendingMessage[];
   readMarker?: string | null;
+  /** Older ones aren't loaded yet. */
+  hasMore?: boolean;
   userId?: number;
 }
 
@@ -34,18 +36,17 @@ export function getThreadItems({
   messages,
   pendingMessages = [],
   readMarker,
+  hasMore = false,
   userId,
 }: ThreadContents): ThreadItem[] {
   const items: ThreadItem[] = messages.map((message, index) => ({ id: message.id, message, index }));
 
-  const firstNew = readMarker
-    ? messages.findIndex(
-        (message) =>
-          isConversationUnread({ upsertedAt: message.createdAt, lastReadAt: readMarker }) &&
-          !isWrittenBy(userId, message),
-      )
-    : -1;
-  if (firstNew >= 0) items.splice(firstNew, 0, { id: "UnreadMarker", unreadMarker: true });
+  const isNew = ({ createdAt }: ThreadMessage) =>
+    !!readMarker && isConversationUnread({ upsertedAt: createdAt, lastReadAt: readMarker });
+  const firstNew = messages.findIndex((message) => isNew(message) && !isWrittenBy(userId, message));
+  // Where all that is loaded is new, there may be more of it above.
+  const isKnown = !hasMore || !messages.every(isNew);
+  if (firstNew >= 0 && isKnown) items.splice(firstNew, 0, { id: "UnreadMarker", unreadMarker: true });
 
   pendingMessages.forEach((pendingMessage, index) => {
     if (hasArrived(pendingMessage.localId, messages)) return;
