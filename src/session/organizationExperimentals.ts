@@ -4,7 +4,6 @@ import {
   type IOrganizationExperimentalsNativeQuery,
   OrganizationExperimentalsNativeQueryDocument,
 } from "#/session/providers/OrganizationExperimentalsNativeQuery.generated";
-import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
 
 type Organization = NonNullable<NonNullable<IOrganizationExperimentalsNativeQuery["me"]>["organization"]>;
 
@@ -14,9 +13,5 @@ export const OrganizationExperimentalsContext = createContext<Partial<Organizati
 /** The features that the organization tries out. */
 export const useOrganizationExperimentals = () => use(OrganizationExperimentalsContext);
 
-export const useOrganizationExperimentalsQuery = (options?: ProviderQueryOptions) =>
-  useZLQuery(
-    OrganizationExperimentalsNativeQueryDocument,
-    { fetchPolicy: "cache-first", ...options },
-    { canWait: true },
-  );
+export const useOrganizationExperimentalsQuery = () =>
+  useZLQuery(OrganizationExperimentalsNativeQueryDocument, { fetchPolicy: "cache-first" }, { canWait: true });

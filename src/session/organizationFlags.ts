@@ -3,7 +3,6 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IOrganizationFlagState } from "#/data/schema.generated";
 import type { OrganizationFlags } from "#/data/store/contextCache";
 import { OrganizationFlagsProviderQueryDocument } from "#/session/providers/OrganizationFlagsProviderQuery.generated";
-import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
 
 /** What the organization has switched on. Null leaves the decision to the screen that reads the flag. */
 export const DEFAULT_FLAGS: OrganizationFlags = {
@@ -29,12 +28,8 @@ export const OrganizationFlagsContext = createContext(DEFAULT_FLAGS_WITH_LOADING
 
 export const useOrganizationFlags = () => use(OrganizationFlagsContext);
 
-export const useOrganizationFlagsProviderQuery = (options?: ProviderQueryOptions) =>
-  useZLQuery(
-    OrganizationFlagsProviderQueryDocument,
-    { fetchPolicy: "cache-first", ...options },
-    { canWait: true },
-  );
+export const useOrganizationFlagsProviderQuery = () =>
+  useZLQuery(OrganizationFlagsProviderQueryDocument, { fetchPolicy: "cache-first" }, { canWait: true });
 
 /** A module that the organization has, has switched on and doesn't hide. */
 export const isModuleAvailable = (

@@ -3,7 +3,6 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IEntityPermissionValue } from "#/data/schema.generated";
 import type { OrganizationPermissions } from "#/data/store/contextCache";
 import { OrganizationPermissionsProviderQueryDocument } from "#/session/providers/OrganizationPermissionsProviderQuery.generated";
-import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
 
 /** `loading` as long as the service's answer isn't known. */
 type Permissions = OrganizationPermissions & { loading?: boolean };
@@ -40,12 +39,8 @@ export const OrganizationPermissionsContext = createContext({ permissions: DEFAU
 /** What the signed-in person may do in the organization. */
 export const useOrganizationPermissions = () => use(OrganizationPermissionsContext).permissions;
 
-export const useOrganizationPermissionsProviderQuery = (options?: ProviderQueryOptions) =>
-  useZLQuery(
-    OrganizationPermissionsProviderQueryDocument,
-    { fetchPolicy: "cache-first", ...options },
-    { canWait: true },
-  );
+export const useOrganizationPermissionsProviderQuery = () =>
+  useZLQuery(OrganizationPermissionsProviderQueryDocument, { fetchPolicy: "cache-first" }, { canWait: true });
 
 /** `me`: the thing in question is the person's own. */
 export const isPermissionAllowed = (

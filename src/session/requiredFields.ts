@@ -1,6 +1,5 @@
 import { createContext, use } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
 import { RequiredFieldsProviderQueryDocument } from "#/session/providers/RequiredFieldsProviderQuery.generated";
 
 const workOrderRequiredFieldsKeys = [
@@ -36,9 +35,5 @@ export const RequiredFieldsContext = createContext(defaultRequiredFields);
 
 export const useRequiredFields = () => use(RequiredFieldsContext);
 
-export const useRequiredFieldsProviderQuery = (options?: ProviderQueryOptions) =>
-  useZLQuery(
-    RequiredFieldsProviderQueryDocument,
-    { fetchPolicy: "cache-first", ...options },
-    { canWait: true },
-  );
+export const useRequiredFieldsProviderQuery = () =>
+  useZLQuery(RequiredFieldsProviderQueryDocument, { fetchPolicy: "cache-first" }, { canWait: true });

@@ -1,7 +1,6 @@
 import { createContext } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { PriorityLabels } from "#/data/store/contextCache";
-import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
 import { WorkOrderPriorityLabelsProviderQueryDocument } from "#/session/providers/WorkOrderPriorityLabelsProviderQuery.generated";
 
 /**
@@ -10,9 +9,5 @@ import { WorkOrderPriorityLabelsProviderQueryDocument } from "#/session/provider
  */
 export const WorkOrderPriorityLabelsContext = createContext<PriorityLabels | null>(null);
 
-export const useWorkOrderPriorityLabelsProviderQuery = (options?: ProviderQueryOptions) =>
-  useZLQuery(
-    WorkOrderPriorityLabelsProviderQueryDocument,
-    { fetchPolicy: "cache-first", ...options },
-    { canWait: true },
-  );
+export const useWorkOrderPriorityLabelsProviderQuery = () =>
+  useZLQuery(WorkOrderPriorityLabelsProviderQueryDocument, { fetchPolicy: "cache-first" }, { canWait: true });

@@ -5,21 +5,11 @@ import { subscribeToDeeplink } from "#/app/routing/subscribeToDeeplink";
 import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotifications";
 import { tellWhatWasCutOff } from "#/app/startUp/tellWhatWasCutOff";
 import { waitForFirstScreen } from "#/app/startUp/waitForFirstScreen";
-import { refetchShown } from "#/data/graphql/refetchShown";
 import { store } from "#/data/store/store";
 import { onReturn } from "#/platform/device/pickerVisits";
 import { followTimeZone } from "#/platform/device/timeZone";
 import { loadCode } from "#/platform/runtime/loadCode";
-
-/** What all screens share. No subscription tells of changes there, and a phone keeps the app for weeks. */
-const SETTINGS = [
-  "AuthUserProviderQuery",
-  "EntityLabelsProviderQuery",
-  "OrganizationExperimentalsNativeQuery",
-  "OrganizationFlagsProviderQuery",
-  "OrganizationPermissionsProviderQuery",
-  "WorkOrderPriorityLabelsProviderQuery",
-];
+import { refetchSettings } from "#/session/refetchSettings";
 
 let isFollowing = false;
 
@@ -38,7 +28,7 @@ export function startFollowing(): void {
   subscribeToPushNotifications();
   onReturn(() => {
     void checkIfCanRate();
-    void refetchShown(...SETTINGS);
+    void refetchSettings();
   });
   followTimeZone();
   void firstScreen.then(() => {

@@ -10,6 +10,7 @@ import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { refetchSettings } from "#/session/refetchSettings";
 import { AccountSettingsView, type AccountSheet } from "#/settings/account/AccountSettingsView";
 import { FirstDayOfWeekSheet } from "#/settings/account/FirstDayOfWeekSheet";
 import { useAskToUnlink } from "#/settings/account/useAskToUnlink";
@@ -17,7 +18,6 @@ import { DateFormatPreferenceSheet } from "#/settings/preferences/DateFormatPref
 import { LanguageSheet } from "#/settings/shared/LanguageSheet";
 import { openDesktopLink } from "#/settings/openDesktopLink";
 import { useEditUserPropertiesMutation } from "#/settings/shared/useEditUserPropertiesMutation";
-import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
 
 export function ProfileSettingsContainer({ componentId, userId }: PropsOf<"screens.profile.settings">) {
   const { user } = useAuthUserRole();
@@ -25,7 +25,6 @@ export function ProfileSettingsContainer({ componentId, userId }: PropsOf<"scree
   const idp = useIdp({ email: user?.email, userId });
   const askToUnlink = useAskToUnlink(idp);
   const editUserProperties = useEditUserPropertiesMutation();
-  const refetch = useSettingsRefetch();
   const [sheet, setSheet] = useState<AccountSheet>();
   if (!user) return null;
 
@@ -38,9 +37,6 @@ export function ProfileSettingsContainer({ componentId, userId }: PropsOf<"scree
     });
   };
 
-  // The queries report their own failures.
-  const reload = () => void refetch().catch(() => {});
-
   return (
     <>
       <AccountSettingsView
@@ -52,12 +48,12 @@ export function ProfileSettingsContainer({ componentId, userId }: PropsOf<"scree
         onSingleSignOn={user.authType === IAuthTypes.Saml ? askToUnlink : () => void idp.linkAccount()}
         onGoToDesktop={() => openDesktopLink(user.email)}
         onSignOut={() => void logout("ProfileSettingsContainer")}
-        onRefetch={refetch}
+        onRefetch={refetchSettings}
       />
       <DateFormatPreferenceSheet
         show={sheet === "dateFormat"}
         dateFormatLocale={user.properties?.localizationInformation?.dateFormatLocale}
-        onChange={(dateFormat) => save({ dateFormat }, reload)}
+        onChange={(dateFormat) => save({ dateFormat }, () => void refetchSettings())}
         onClose={hideSheet}
       />
       <FirstDayOfWeekSheet

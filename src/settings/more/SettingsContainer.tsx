@@ -19,6 +19,7 @@ import { useOrganizationExperimentals } from "#/session/organizationExperimental
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useWorkstationModeIsActive } from "#/session/workstationMode";
+import { refetchSettings } from "#/session/refetchSettings";
 import { BackendSwitcherSection } from "#/settings/developers/BackendSwitcherSection";
 import { OnboardingDebugSection } from "#/settings/developers/OnboardingDebugSection";
 import { useInviteMembers } from "#/settings/invite/useInviteMembers";
@@ -26,7 +27,6 @@ import { type FeatureName, getFeatureNames } from "#/settings/more/getFeatureNam
 import { SettingsView } from "#/settings/more/SettingsView";
 import { useSupportChatCount } from "#/settings/shared/useSupportChatCount";
 import { openDesktopLink } from "#/settings/openDesktopLink";
-import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 const lists = {
@@ -54,7 +54,6 @@ function Content({ componentId, intercomNotifCount }: ComponentProps & { interco
   const permissions = useOrganizationPermissions();
   const { backendSwitcher, onboardingFlows } = useOrganizationExperimentals();
   const isWorkstationMode = useWorkstationModeIsActive();
-  const refetch = useSettingsRefetch();
   const onGoToInvite = useInviteMembers(componentId);
 
   function openFeature(name: FeatureName) {
@@ -64,7 +63,7 @@ function Content({ componentId, intercomNotifCount }: ComponentProps & { interco
   }
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} loading={false} refetch={refetch}>
+    <StandardQueryHandlerContainer componentId={componentId} loading={false} refetch={refetchSettings}>
       {() =>
         user &&
         organization && (
@@ -83,7 +82,7 @@ function Content({ componentId, intercomNotifCount }: ComponentProps & { interco
             onGoToOrganization={() => void navigation.push(componentId, getOrganizationSettings())}
             onGoToInvite={onGoToInvite}
             onOpenFeature={openFeature}
-            onRefetch={refetch}
+            onRefetch={refetchSettings}
           >
             {(backendSwitcher || isEphemeralStorage()) && <BackendSwitcherSection />}
             {onboardingFlows && <OnboardingDebugSection />}

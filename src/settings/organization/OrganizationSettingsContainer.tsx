@@ -15,12 +15,12 @@ import { AuthUserRefetchContext, useAuthUserRole } from "#/session/AuthUserConte
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useWorkstationModeIsActive, workstationModeWasStartedInCurrentOrg } from "#/session/workstationMode";
+import { refetchSettings } from "#/session/refetchSettings";
 import { useInviteMembers } from "#/settings/invite/useInviteMembers";
 import { OrganizationSettingsView } from "#/settings/organization/OrganizationSettingsView";
 import { useLeaveOrganization } from "#/settings/organization/useLeaveOrganization";
 import { openDesktopLink } from "#/settings/openDesktopLink";
 import { useTeamsUsersLabel } from "#/settings/shared/useTeamsUsersLabel";
-import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
 import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 
 export function OrganizationSettingsContainer({ componentId }: ComponentProps) {
@@ -31,7 +31,6 @@ export function OrganizationSettingsContainer({ componentId }: ComponentProps) {
   const teamsUsersLabel = useTeamsUsersLabel(permissions);
   const onGoToInvite = useInviteMembers(componentId);
   const onLeaveOrganization = useLeaveOrganization();
-  const refetch = useSettingsRefetch();
   const refetchAuthUser = use(AuthUserRefetchContext);
   // Who was invited or removed counts among the members.
   useRefreshAfterChanges(componentId, () => void refetchAuthUser().catch(() => {}));
@@ -62,7 +61,7 @@ export function OrganizationSettingsContainer({ componentId }: ComponentProps) {
       onGoToInvite={onGoToInvite}
       onGoToDesktop={() => openDesktopLink(user?.email)}
       onLeaveOrganization={onLeaveOrganization}
-      onRefetch={refetch}
+      onRefetch={refetchSettings}
     />
   );
 }

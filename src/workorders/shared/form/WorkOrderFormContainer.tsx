@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
+import { refetchShown } from "#/data/graphql/refetchShown";
 import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { AttachedProcedure, WorkOrderFormDraft } from "#/data/store/workOrderForm";
@@ -9,9 +10,7 @@ import { getFormTemplateListPicker } from "#/layouts/procedures";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAppearance } from "#/platform/navigation/useAppearance";
-import { useOrganizationFlagsProviderQuery } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { useRequiredFieldsProviderQuery } from "#/session/requiredFields";
 import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
@@ -60,9 +59,7 @@ export function WorkOrderFormContainer({
   const { componentId, mode, form, onChange } = props;
   const { t, labels } = useTexts();
   const { workOrders } = useOrganizationPermissions();
-  const { refetch: refetchFlags } = useOrganizationFlagsProviderQuery();
-  const { refetch: refetchRequiredFields } = useRequiredFieldsProviderQuery({ skip: true });
-  const { data, refetch: refetchCustomFields } = useOrganizationWorkOrderCustomFieldsQuery();
+  const { data } = useOrganizationWorkOrderCustomFieldsQuery();
   const [sheet, setSheet] = useState<DateSheet>();
 
   const values = getShownValues(form, defaultForm);
@@ -80,10 +77,13 @@ export function WorkOrderFormContainer({
 
   useDemoModeStop(componentId, "workOrders");
   useAppearance(componentId, {
-    onAppear() {
-      // An outdated requirement would keep the person from saving. Without an answer the known ones stay.
-      Promise.all([refetchFlags(), refetchRequiredFields(), refetchCustomFields()]).catch(() => {});
-    },
+    // An outdated requirement would keep the person from saving. Without an answer the known ones stay.
+    onAppear: () =>
+      void refetchShown(
+        "OrganizationFlagsProviderQuery",
+        "RequiredFieldsProviderQuery",
+        "WorkOrderFormEntitiesQuery",
+      ),
   });
 
   const confirmDetach = () =>
