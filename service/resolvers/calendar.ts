@@ -2,7 +2,7 @@ import type { IWorkOrderQueryFilters } from "#/data/schema.generated";
 import type { OrganizationRow, WorkOrderRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { filterWorkOrders } from "../lists/listWorkOrders";
-import { nextOccurrence } from "../rules/recurrence";
+import { nextDueDate } from "../rules/recurrence";
 
 interface CalendarArgs {
   from: string;
@@ -18,14 +18,12 @@ function planned(row: WorkOrderRow, from: string, to: string) {
   const { recurrence, dueDate, status } = row;
   if (!recurrence || !dueDate || status === "DONE") return [];
   const events = [];
-  let due = nextOccurrence(recurrence, new Date(dueDate.date));
-  while (due.toISOString() <= to && events.length < MOST_PLANNED) {
-    const date = due.toISOString();
-    if (date >= from) {
-      const workOrder = { ...row, dueDate: { ...dueDate, date } };
-      events.push({ __typename: "WorkOrderCalendarPlannedWorkOrderEvent", date, workOrder });
-    }
-    due = nextOccurrence(recurrence, due);
+  let due = nextDueDate(recurrence, dueDate);
+  while (due.date <= to && events.length < MOST_PLANNED) {
+    const workOrder = { ...row, dueDate: due };
+    if (due.date >= from)
+      events.push({ __typename: "WorkOrderCalendarPlannedWorkOrderEvent", date: due.date, workOrder });
+    due = nextDueDate(recurrence, due);
   }
   return events;
 }

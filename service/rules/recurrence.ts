@@ -1,9 +1,12 @@
-import type { Recurrence } from "../data/rows";
+import type { Recurrence, WorkOrderRow } from "../data/rows";
 
 const WEEK = 7;
 
+/** In milliseconds, from people's midnight. It may lie in the day before here; so much later it doesn't, wherever they are. */
+const EARLY_AFTERNOON = 13 * 3_600_000;
+
 /** The next date after the given one on which something repeats. */
-export function nextOccurrence({ type, interval, precision }: Omit<Recurrence, "id">, from: Date): Date {
+function nextOccurrence({ type, interval, precision }: Omit<Recurrence, "id">, from: Date): Date {
   const next = new Date(from);
   const step = Math.max(interval, 1);
   switch (type) {
@@ -38,4 +41,17 @@ export function nextOccurrence({ type, interval, precision }: Omit<Recurrence, "
     default:
       return type satisfies never;
   }
+}
+
+/** The due date after this one, and not before `today`. */
+export function nextDueDate(
+  recurrence: Recurrence,
+  { date, isFullDay }: NonNullable<WorkOrderRow["dueDate"]>,
+  today = "",
+) {
+  const later = isFullDay ? EARLY_AFTERNOON : 0;
+  let next = new Date(Date.parse(date) + later);
+  do next = nextOccurrence(recurrence, next);
+  while (next.toISOString() < today);
+  return { date: new Date(next.getTime() - later).toISOString(), isFullDay };
 }

@@ -5,7 +5,7 @@ import type { UsedPart, WorkOrderRow } from "../data/rows";
 import { startOfDay } from "./dates";
 import { copyProcedure, isUnfilled } from "./forms";
 import { refuse } from "../graphql/mutation";
-import { nextOccurrence } from "./recurrence";
+import { nextDueDate } from "./recurrence";
 
 type Status = WorkOrderRow["status"];
 
@@ -96,9 +96,8 @@ function repeat(context: Context, done: WorkOrderRow): WorkOrderRow {
   const { recurrence, dueDate } = done;
   const hasNext = db.workOrdersOfChain.get(done.chainId ?? 0).some(({ seqId }) => seqId > done.seqId);
   if (!recurrence || hasNext) return done;
-  const now = startOfDay(world.clock.now());
-  let due = nextOccurrence(recurrence, new Date(dueDate?.date ?? now));
-  while (due.toISOString() < now) due = nextOccurrence(recurrence, due);
+  const today = startOfDay(world.clock.now());
+  const due = nextDueDate(recurrence, dueDate ?? { date: today, isFullDay: true }, today);
 
   const chainId = done.chainId ?? done.id;
   const at = context.now();
@@ -118,8 +117,8 @@ function repeat(context: Context, done: WorkOrderRow): WorkOrderRow {
     completerId: null,
     completedAt: null,
     lastMessageSentAt: null,
-    dueDate: { date: due.toISOString(), isFullDay: dueDate?.isFullDay ?? true },
-    startDate: ahead === null ? null : new Date(due.getTime() - ahead).toISOString(),
+    dueDate: due,
+    startDate: ahead === null ? null : new Date(Date.parse(due.date) - ahead).toISOString(),
     parts,
     formId: form ? copyProcedure(db, { ...form, id: form.formTemplateId }, id, at).id : null,
     createdAt: at,

@@ -1,0 +1,26 @@
+import { expect, test } from "vitest";
+import type { Recurrence } from "../data/rows";
+import { isOverdue } from "./dates";
+import { nextDueDate } from "./recurrence";
+
+const TUESDAYS: Recurrence = { id: 1, type: "WEEKLY", interval: 1, precision: [2] };
+const LAST_DAYS: Recurrence = { id: 2, type: "MONTHLY", interval: 1, precision: [31] };
+
+/** Midnight of that day in Auckland, Paris and Honolulu, as this machine's clock shows it. */
+const midnights = [-13, -1, 10].map((hour) => (month: number, day: number) => ({
+  date: new Date(2027, month - 1, day, hour).toISOString(),
+  isFullDay: true,
+}));
+
+test.each(midnights)("a whole day that repeats stays on its day, wherever its people are", (at) => {
+  expect(nextDueDate(TUESDAYS, at(1, 5))).toEqual(at(1, 12));
+  expect(nextDueDate(TUESDAYS, at(1, 5), new Date(2027, 0, 26).toISOString())).toEqual(at(1, 26));
+  expect(nextDueDate(LAST_DAYS, at(1, 31))).toEqual(at(2, 28));
+  expect(nextDueDate(LAST_DAYS, at(2, 28))).toEqual(at(3, 31));
+});
+
+test.each(midnights)("what is due on a day isn't overdue before its people's midnight", (at) => {
+  const isLate = (hours: number) =>
+    isOverdue({ dueDate: at(1, 5), status: "OPEN" }, new Date(Date.parse(at(1, 5).date) + hours * 3_600_000));
+  expect([isLate(23), isLate(25)]).toEqual([false, true]);
+});
