@@ -541,6 +541,27 @@ test("what fails after the person has moved on is told, and a completion waits f
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(1);
 });
 
+test("a file that fails once its person is at the next work order names its own", async ({
+  page,
+  service,
+}) => {
+  await makeWorkOrder(service, "Next one");
+  const title = "Weigh the fire extinguishers";
+  await makeWorkOrder(service, title, undefined, [{ type: "FILE", label: "Protocol" }]);
+  await open(page, service, title);
+  const [number = "No number"] = /#\d+/.exec(await getBar(page).innerText()) ?? [];
+  await button(page, /^Start Procedure/).click();
+  await service.control("fail", { name: "upload", how: "hang" });
+  await addFile(page);
+  await goBack(page);
+  await goBack(page);
+  await page.getByRole("searchbox").fill("Next one");
+  await button(page, /Next one/).click();
+  const file = await holdRequest(page, "mutation FillWorkOrderFormValue(", () => service.control("release"));
+  await file.abort();
+  await closeAlert(page, `${number}: Error updating “Protocol”`);
+});
+
 test("whoever leaves before they can have read that a status has failed reads it elsewhere", async ({
   page,
   service,

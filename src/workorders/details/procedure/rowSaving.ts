@@ -2,7 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteFailure } from "#/data/graphql/failedOperations";
-import { rememberScreen } from "#/data/graphql/places";
+import { describePlace } from "#/data/graphql/places";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { hearsOfChanges } from "#/data/graphql/late/missedChanges";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
@@ -108,7 +108,7 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
     return fill.finally(() => delayedValues.underWay.delete(fill));
   }
 
-  function fail(row: Row, errorText: string, withScreen: (text: string) => string, isOvertaken = false) {
+  function fail(row: Row, errorText: string, isOvertaken = false) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
     const { workOrder } =
       client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrderId } }) ?? {};
@@ -117,8 +117,11 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
     if (isOffline(store.getState()) || isCompleted) return;
     const errorMessage = describeFailure(row, errorText);
     delayedValues.tell(row.id, errorMessage, !!tellFailure);
+    // By the time that a file is uploaded, the person may be at another work order.
+    const { organizationId } = delayedValues;
+    const name = workOrder && describePlace({ name: `#${workOrder.seqId}`, organizationId });
+    const told = name ? `${name}: ${errorMessage}` : errorMessage;
     // The press that saves a text may close the screen. On the one below, the banner is also shown.
-    const told = withScreen(errorMessage);
     tellFailure?.({ errorMessage: told }, () => isOvertaken && showErrorAlert(told));
   }
 
@@ -133,7 +136,6 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
   }
 
   async function save(row: Row, change: FillRowChange) {
-    const withScreen = rememberScreen();
     const { checklistChange: item } = change;
     const isLatest = () => delayedValues.get(row.id)?.change === change;
     const before = delayedValues.get(row.id);
@@ -203,7 +205,7 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
       // A refused answer can't have arrived.
       if (left && !run.isUnanswered)
         delayedValues.update(row.id, { unsent: { ...left, refusal: run.errorMessage } });
-      fail(row, run.errorMessage, withScreen, !!known && !!theirs);
+      fail(row, run.errorMessage, !!known && !!theirs);
       return;
     }
     if (!isLatest()) return;
@@ -234,7 +236,6 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
   }
 
   async function saveFiles(row: Row, operations: AttachmentOperation[]) {
-    const withScreen = rememberScreen();
     const shown = delayedValues.get(row.id);
     const hasFailed = shown?.state === "ERRORED";
     if (hasFailed) {
@@ -254,7 +255,7 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
     }
     const run = await send(row, getInput, () => delayedValues.forgetFiles(row.id, sent));
     // Otherwise they are recorded offline by now, or the person has removed them.
-    if (!run.success && delayedValues.hasUnsentFiles(row.id)) fail(row, run.errorMessage, withScreen);
+    if (!run.success && delayedValues.hasUnsentFiles(row.id)) fail(row, run.errorMessage);
   }
 
   return { save, saveFiles };
