@@ -562,6 +562,22 @@ test("a file that fails once its person is at the next work order names its own"
   await closeAlert(page, `${number}: Error updating “Protocol”`);
 });
 
+test("what fails late names the person whom it is about, not the work order that led to them", async ({
+  page,
+  service,
+}) => {
+  await makeWorkOrder(service, "Gate check", service.people.member);
+  await open(page, service, "Gate check");
+  await button(page, /^Assigned to/).click();
+  await button(page, /Marco Silva/).click();
+  const role = await holdRequest(page, "mutation EditUserRole(", () =>
+    press(page, "Change Role", "Administrator", "Promote"),
+  );
+  await goBack(page);
+  await role.abort();
+  await closeAlert(page, "Marco Silva: Couldn't connect");
+});
+
 test("whoever leaves before they can have read that a status has failed reads it elsewhere", async ({
   page,
   service,

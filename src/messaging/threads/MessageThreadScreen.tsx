@@ -9,6 +9,7 @@ import { useArchiveMessage } from "#/messaging/threads/data/useArchiveMessage";
 import { useMarkThreadRead } from "#/messaging/threads/data/useMarkThreadRead";
 import { MessageThreadList } from "#/messaging/threads/list/MessageThreadList";
 import { usePendingThread } from "#/messaging/threads/pending/usePendingThread";
+import { useSubject } from "#/platform/navigation/HostScreen";
 import { navigation } from "#/platform/navigation/navigation";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
@@ -40,6 +41,7 @@ export function MessageThreadScreen({
   const pending = usePendingThread(parent, messages);
   const onArchive = useArchiveMessage(parent);
   useMarkThreadRead(parent, query);
+  useSubject(threadName);
 
   const { id, type } = parent;
   useEffect(() => {

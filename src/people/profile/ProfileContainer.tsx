@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
 import { makeConversationButton, makeGoToEditButton } from "#/layouts/buttons";
 import { getProfileEdit } from "#/layouts/people";
 import type { PropsOf } from "#/layouts/screens";
@@ -12,6 +13,7 @@ import { MembershipRows } from "#/people/profile/MembershipRows";
 import { ProfileFacts } from "#/people/profile/ProfileFacts";
 import { ProfileFigures } from "#/people/profile/ProfileFigures";
 import { ProfileHeader } from "#/people/profile/ProfileHeader";
+import { useSubject } from "#/platform/navigation/HostScreen";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -30,6 +32,7 @@ export function ProfileContainer({ componentId, userId }: PropsOf<"screens.profi
   const openDirectMessage = useOpenDirectMessage(componentId);
   const [currentTabIndex, setCurrentTabIndex] = useState(0);
   const user = data?.user;
+  useSubject(user && getFullName(user));
   const organizationId = organization?.id ?? 0;
   const isActivityVisible = isAdmin || me?.id === userId;
 

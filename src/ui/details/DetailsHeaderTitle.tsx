@@ -1,7 +1,5 @@
-import { use, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { HostScreenContext } from "#/platform/navigation/HostScreen";
-import { navigation } from "#/platform/navigation/navigation";
+import { useSubject } from "#/platform/navigation/HostScreen";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
@@ -9,10 +7,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 /** The name of the entity, under the top bar. */
 export function DetailsHeaderTitle({ title }: { title: string }) {
-  const hostId = use(HostScreenContext);
-  useEffect(() => {
-    if (hostId) navigation.mergeOptions(hostId, { subject: title });
-  }, [hostId, title]);
+  useSubject(title);
   return (
     <View style={styles.block}>
       <ThemedText role="heading" aria-level={1} color="textDefault" weight="Medium" style={styles.title}>

@@ -4,6 +4,7 @@ import { getOfflineCacheBanner } from "#/offline/shared/getOfflineCacheBanner";
 import { getOfflinePendingDataSyncBanner } from "#/offline/shared/getOfflinePendingDataSyncBanner";
 import { useWorkOrderDetailsWithOfflineSupport } from "#/offline/shared/useWorkOrderDetailsWithOfflineSupport";
 import { useWorkOrderSyncState } from "#/offline/shared/useWorkOrderSyncState";
+import { useSubject } from "#/platform/navigation/HostScreen";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -51,13 +52,10 @@ export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false,
     return isOffline ? getOfflineCacheBanner(t) : null;
   }
 
+  useSubject(workOrder && `#${workOrder.seqId}`);
   const seqId = showsNumber && workOrder?.seqId;
   useEffect(() => {
-    if (seqId)
-      navigation.mergeOptions(componentId, {
-        subject: `#${seqId}`,
-        topBar: { title: { text: `#${seqId}` } },
-      });
+    if (seqId) navigation.mergeOptions(componentId, { topBar: { title: { text: `#${seqId}` } } });
   }, [componentId, seqId]);
 
   if (syncState && !refusal)

@@ -13,6 +13,7 @@ import { type DetailedTeam, useTeamDetailsQuery } from "#/people/teams/data/useT
 import { ResponsibilitySection } from "#/people/teams/details/ResponsibilitySection";
 import { TeamDetailsView } from "#/people/teams/details/TeamDetailsView";
 import { useTeamTopBar } from "#/people/teams/details/useTeamTopBar";
+import { useSubject } from "#/platform/navigation/HostScreen";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
 import { DetailsOptions } from "#/ui/entities/DetailsOptions";
@@ -35,6 +36,7 @@ interface LoadedProps extends ComponentProps {
 function LoadedTeam({ componentId, team }: LoadedProps) {
   const { t, labels } = useTexts();
   const archive = useArchiveTeam(team);
+  useSubject(team.name);
   const { buttonColor, onNameHiddenChange } = useTeamTopBar(componentId, team);
   const teamId = team.id;
 

@@ -8,6 +8,7 @@ import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { showAlert } from "#/platform/controls/showAlert";
+import { useSubject } from "#/platform/navigation/HostScreen";
 import { navigation } from "#/platform/navigation/navigation";
 import { FormTemplateDetailsView } from "#/procedures/templates/details/FormTemplateDetailsView";
 import { useUpdateOpenWorkOrders } from "#/procedures/templates/details/useUpdateOpenWorkOrders";
@@ -34,6 +35,7 @@ interface Props {
 
 export function FormTemplateDetailsContainerInternal({ componentId, template }: Props) {
   const { t, i18n, labels } = useTexts();
+  useSubject(template.title);
   const canCreateWorkOrders = !!useOrganizationPermissions().workOrders?.create;
   const copyTemplate = useCopyFormToTemplate(template.title);
   const archiveTemplate = useArchiveFormTemplateMutation();

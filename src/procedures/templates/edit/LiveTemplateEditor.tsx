@@ -1,10 +1,10 @@
-import { useEffect } from "react";
 import { useApolloClient } from "@apollo/client/react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
 import { makeDoneButton } from "#/layouts/buttons";
+import { useSubject } from "#/platform/navigation/HostScreen";
 import { navigation } from "#/platform/navigation/navigation";
 import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBuilder";
 import { useLiveEditing } from "#/procedures/editor/hosts/useLiveEditing";
@@ -58,11 +58,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
     moveRow: (input) => runSingleMutation(upsertRow({ variables: { templateId, input } }), { onError: null }),
   });
 
-  // The screen has no title of its own.
-  useEffect(
-    () => navigation.mergeOptions(componentId, { subject: template.title }),
-    [componentId, template.title],
-  );
+  useSubject(template.title);
 
   async function finish() {
     const { ofTexts, ofFields } = await finishEditing();
