@@ -1435,3 +1435,25 @@ test("code that can't be fetched takes nobody away from what they type elsewhere
   await seeFailures(failures + 3);
   await expect(name).toHaveValue("Paint mixer");
 });
+
+test('"Done" counts offline though the one that was pressed before still hangs', async ({
+  page,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Gate check", service.people.member);
+  await signInForOfflineWork(page, service, service.people.member);
+  await buttonWith(page, "Gate check").click();
+  const hanging = await holdRequest(page, "ChangeWorkOrderStatus", () => radio(page, "Done").click());
+  await goBack(page);
+  await goOffline(page);
+  await buttonWith(page, "Gate check").click();
+  await radio(page, "Done").click();
+  await see(page, "Data will be synced when going out of offline mode");
+  await goBack(page);
+  await hanging.abort();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
+});

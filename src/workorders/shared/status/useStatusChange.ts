@@ -88,9 +88,12 @@ export function useStatusChange({
   const readLatest = () =>
     client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder;
 
-  /** This screen may have closed since, and shows no more what another one has sent. */
+  /**
+   * This screen may have closed since, and shows no more what another one has sent. Offline, what still hangs in the dead
+   * spot doesn't count.
+   */
   function isSet(status: IWorkOrderStatus): boolean {
-    const latest = underWay.get(workOrder.id) ?? (isOffline ? undefined : readLatest()?.status);
+    const latest = isOffline ? undefined : (underWay.get(workOrder.id) ?? readLatest()?.status);
     return status === (latest ?? workOrder.status);
   }
 
@@ -172,7 +175,7 @@ export function useStatusChange({
 
   /** Lets what was added arrive first, be it parts, time or answers: a work order that is done takes no more. */
   async function confirmDone(): Promise<{ success: true } | void> {
-    if (underWay.get(workOrder.id) === IWorkOrderStatus.Done) return;
+    if (!isOffline && underWay.get(workOrder.id) === IWorkOrderStatus.Done) return;
     // It may ask once the person looks at another work order.
     const withScreen = rememberScreen();
     const stands = chooseStatus(workOrder.id);
