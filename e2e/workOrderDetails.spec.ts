@@ -882,6 +882,35 @@ test("time that is typed over what has arrived without an answer doesn't replace
   for (const time of [/^4h 0m/, /^1h 0m/]) await expect(button(page, time)).toBeVisible();
 });
 
+test("time that moves to a colleague costs what they earn, and so does an emptied rate", async ({
+  page,
+  service,
+}) => {
+  const id = await open(page, service, "Order new carbon filters");
+  const query = `{ workOrder(id: ${id}) { timeInfo { totalCost } } }`;
+  const getCost = async () => (await ask(service, query)).workOrder.timeInfo.totalCost;
+  await button(page, /^Time/).click();
+  await press(page, "Next");
+  await field(page, "hours").fill("2");
+  await press(page, "Done");
+  await button(page, /^Time.*2h/).click();
+  await press(page, "My Time", /^2h 0m.*62/, "Edit");
+  await getInSheet(page, "Back").click();
+  await text(page, "Marco Silva").click();
+  await press(page, "Next", "Done");
+  await expect.poll(getCost).toBe(2 * 4200);
+
+  await goBack(page);
+  await press(page, /^Marco Silva/, /^2h 0m.*42/, "Edit", "Next");
+  await field(page, "Hourly Rate").fill("50");
+  await press(page, "Done");
+  await expect.poll(getCost).toBe(2 * 5000);
+  await press(page, /^2h 0m.*50/, "Edit", "Next");
+  await field(page, "Hourly Rate").fill("");
+  await press(page, "Done");
+  await expect.poll(getCost).toBe(2 * 4200);
+});
+
 test("time that was typed for one colleague isn't offered for another", async ({ page, service }) => {
   await open(page, service, PUMP);
   await button(page, /^Time/).click();

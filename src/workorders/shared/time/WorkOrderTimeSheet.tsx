@@ -129,7 +129,8 @@ export function WorkOrderTimeSheet({
         typedRate !== undefined &&
         (isStopwatch || keptDuration !== undefined || !!(hours + minutes).trim())
       }
-      onPickUser={(userId) => onChange({ userId })}
+      // The rate was the former one's.
+      onPickUser={(picked) => picked !== userId && onChange({ userId: picked, hourlyRate: "" })}
       onSubmit={submit}
       onClose={onClose}
     >

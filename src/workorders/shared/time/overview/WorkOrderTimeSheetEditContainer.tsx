@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getCorrectionId } from "#/data/store/corrections";
@@ -13,6 +14,7 @@ import { readDuration, toDurationFields } from "#/workorders/shared/time/Duratio
 import type { IWorkOrderTimeListByWorkOrderQuery } from "#/workorders/shared/time/overview/WorkOrderTimeListByWorkOrderQuery.generated";
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/shared/time/WorkOrderTimeSheet";
 import { EditWorkOrderTimeDocument } from "#/workorders/shared/time/EditWorkOrderTime.generated";
+import { UserHourlyRatesQueryDocument } from "#/workorders/shared/time/UserHourlyRatesQuery.generated";
 
 interface Props {
   time: IWorkOrderTimeListItemFragment;
@@ -38,6 +40,7 @@ export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose
   const { id: workOrderTimeId } = time;
   const workOrderId = query.data?.workOrder?.id;
   const formId = getCorrectionId(workOrderId, workOrderTimeId);
+  const client = useApolloClient();
   const { saveDraft, ...draft } = useDraft(workOrderTimeForm, formId);
   const [edit] = useZLMutation(EditWorkOrderTimeDocument);
   const { form, onChangeForm, sendMerged } = useMergedDraft<
@@ -53,14 +56,23 @@ export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose
     joinDuration,
   );
 
-  async function submit({ duration, type, userId, hourlyRate: rate }: TimeSheetResult) {
-    const pending = sendMerged((changes) => {
+  /** An empty field shows the person's own rate. Stored without one, the work would cost nothing. */
+  async function getRate({ hourlyRate, userId: id = 0 }: TimeSheetResult) {
+    if (typeof hourlyRate === "number") return convertCurrencyToDbFormat(hourlyRate);
+    const { data } = await client.query({ query: UserHourlyRatesQueryDocument, variables: { id } });
+    return data?.user?.hourlyRate;
+  }
+
+  async function submit(result: TimeSheetResult) {
+    const { duration, type, userId } = result;
+    const pending = sendMerged(async (changes) => {
+      const keepsRate = (changes.hourlyRate ?? changes.userId) === undefined;
       const workOrderTime = {
         duration: (changes.hours ?? changes.minutes) === undefined ? undefined : duration,
         type: changes.type,
         description: changes.description,
         userId: changes.userId,
-        hourlyRate: changes.hourlyRate === undefined ? undefined : rate && convertCurrencyToDbFormat(rate),
+        hourlyRate: keepsRate ? undefined : await getRate(result),
       };
       const input = { workOrderTimeId, workOrderTime };
       return edit({ variables: { input, filters: { userId }, timeSummariesFilters: { type } } });
