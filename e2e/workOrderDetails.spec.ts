@@ -1616,6 +1616,18 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
   await seeAnywhere(page, /^We don’t know whether this was sent/);
 });
 
+test("a work order isn't sent to its vendor once they are deleted", async ({ page, service }) => {
+  await open(page, service, "Order new carbon filters");
+  const { me } = await ask(service, "{ me { organization { vendors { id name } } } }");
+  const vendors: { id: number; name: string }[] = me.organization.vendors;
+  const id = vendors.find(({ name }) => name.startsWith("Northgate"))?.id;
+  await ask(service, `mutation { archiveVendor(vendorId: ${id}, archive: true) { success } }`);
+  await chooseOption(page, "Email to Vendors");
+  await expect(checkbox(page, /BlueWave/)).toBeVisible();
+  await press(page, "Send");
+  await seeAnywhere(page, "You need to select at least one");
+});
+
 test("a due date's day is named by the clock, also on a screen that lay under another", async ({
   page,
   service,

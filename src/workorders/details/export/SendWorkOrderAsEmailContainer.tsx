@@ -47,10 +47,8 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
     onChangeForm({ exportOptions }),
   );
 
-  // A deleted vendor is offered only if the work order still names it.
-  const vendors = (data?.me?.organization?.vendors ?? []).filter(
-    ({ id, archivedAt }) => !archivedAt || defaultVendors.includes(id),
-  );
+  // The work order may still name deleted ones.
+  const vendors = (data?.me?.organization?.vendors ?? []).filter(({ archivedAt }) => !archivedAt);
   const reachable = vendors.filter(({ emails }) => emails.length > 0);
   const selected = reachable.filter(({ id }) => tickedIds.includes(id));
   const isOwn = ({ id }: { id: number }) => Number(defaultVendors.includes(id));
