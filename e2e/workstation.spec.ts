@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, openWith, type Service, test } from "./fixture";
-import { button, buttonWith, field, getAlert, getTop, radio, tab, text } from "./support/find";
+import { button, buttonWith, checkbox, field, getAlert, getTop, radio, tab, text } from "./support/find";
 import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
 import {
   answer,
@@ -128,6 +128,26 @@ test("signs an idle person out, and the next one in; each finds their own draft"
   await openTab(page, "Work Orders");
   await press(page, "Create", "Create Work Order", "Continue Draft");
   await expect(titleField(page)).toHaveValue("Grease the lift");
+});
+
+test("a mail to vendors contains only what its own sender has ticked", async ({ page, service }) => {
+  await openWorkstation(page, service);
+  async function beginMail(person: typeof WITH_PIN): Promise<void> {
+    await signInWithPin(page, person);
+    await openTab(page, "Work Orders");
+    await text(page, "Order new carbon filters").click();
+    await chooseOption(page, "Email to Vendors");
+  }
+  await beginMail(WITH_PIN);
+  await checkbox(page, "Comments").click();
+  await press(page, "Send");
+  await expect(text(page, "Sent to vendors!")).toBeVisible();
+  await goBack(page);
+  await goBack(page);
+  await openTab(page, "More");
+  await press(page, "Sign Out of Workstation Mode");
+  await beginMail(ALSO_WITH_PIN);
+  await expect(checkbox(page, "Comments")).not.toBeChecked();
 });
 
 test("a text that somebody was called away from is saved for the others", async ({ page, service }) => {

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { makeSessionMap } from "#/data/session";
 import {
   IExportOptionCosts,
   IExportOptionFormFields,
@@ -34,14 +35,11 @@ const DEFAULT_EMAIL_TO_VENDORS: ExportOptions = {
   vendorInformation: false,
 };
 
-/** What was last chosen, for as long as the app runs. */
-const userPreferences = { exportToPDF: DEFAULT_EXPORT_TO_PDF, emailToVendors: DEFAULT_EMAIL_TO_VENDORS };
+const defaults = { exportToPDF: DEFAULT_EXPORT_TO_PDF, emailToVendors: DEFAULT_EMAIL_TO_VENDORS };
 
-type Purpose = keyof typeof userPreferences;
+type Purpose = keyof typeof defaults;
 
-function remember(purpose: Purpose, options: ExportOptions): void {
-  userPreferences[purpose] = options;
-}
+const lastChoices = makeSessionMap<Purpose, ExportOptions>();
 
 export type ExportChoice = ReturnType<typeof useExportWorkOrderAsPDFOptions>;
 
@@ -53,7 +51,7 @@ export function useExportWorkOrderAsPDFOptions(
 ) {
   const { data, loading, error, refetch } = useOrganizationWorkOrderCustomFieldsQuery();
   const customFields = (data?.me?.organization?.workOrderCustomFields ?? []).map(({ label }) => label);
-  const [initial] = useState(() => userPreferences[purpose]);
+  const [initial] = useState(() => lastChoices.get(purpose) ?? defaults[purpose]);
   const exportOptions = { ...initial, includedCustomFields: customFields, ...changes };
   return {
     exportOptions,
@@ -62,6 +60,6 @@ export function useExportWorkOrderAsPDFOptions(
     isReady: !!data?.me,
     query: { loading, error, refetch },
     onChange: (change: Partial<ExportOptions>) => onChange({ ...changes, ...change }),
-    remember: () => remember(purpose, exportOptions),
+    remember: () => void lastChoices.set(purpose, exportOptions),
   };
 }
