@@ -174,7 +174,7 @@ export const peopleResolvers: Resolvers = {
     },
     parentPermissions: ({ id }, _, context) => {
       const { workOrderViewAll: _own, messaging: _messaging, ...byRole } = here(context, id) ?? {};
-      return "role" in byRole ? permissionsOf(byRole) : null;
+      return "role" in byRole ? permissionsOf(context.db, byRole) : null;
     },
     workOrderCount: ({ id }, { filters }: { filters?: IWorkOrderQueryFilters | null }, context) =>
       filterWorkOrders(context, context.organizationId ?? 0, { filters: { ...filters, assignees: [id] } })

@@ -11,7 +11,8 @@ export const signedInResolvers: Resolvers = {
   User: fields<UserRow>({
     img: ({ img }, _, context) => (img ? context.url(img) : null),
     role: ({ id }, _, { db, organizationId }) => membershipOf(db, id, organizationId)?.role,
-    permissions: ({ id }, _, { db, organizationId }) => permissionsOf(membershipOf(db, id, organizationId)),
+    permissions: ({ id }, _, { db, organizationId }) =>
+      permissionsOf(db, membershipOf(db, id, organizationId)),
     intercomUserHash: ({ id }) => createHash("sha256").update(`support:${id}`).digest("hex"),
     hasPin: ({ pin }) => pin !== null,
     customizations: ({ firstDayOfWeek }) => ({ firstDayOfWeek }),

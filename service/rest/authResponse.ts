@@ -17,7 +17,7 @@ export function authResponse(world: World, userId: number, token: string, option
   const organization = db.organizations.get(organizationId);
   const membership = membershipOf(db, userId, organizationId);
   const url = (address: string) => (address.startsWith("/") ? options.origin + address : address || null);
-  const permissions = permissionsOf(membership);
+  const permissions = permissionsOf(db, membership);
   return {
     step: world.onboarding.firstStep ?? options.step ?? "AUTH",
     token: { key: token },

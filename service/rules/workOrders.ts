@@ -3,7 +3,6 @@ import type { Database } from "../data/Database";
 import type { WorkOrderRow } from "../data/rows";
 import { isThere } from "./isThere";
 import { permissionsOf } from "./permissions";
-import { isOn } from "./settings";
 
 /** Whoever was in a deleted team is in it no more. */
 export const teamsOf = (db: Database, userId: number, organizationId: number) =>
@@ -23,14 +22,11 @@ export const isInvolved = (row: WorkOrderRow, userId: number, teamIds: readonly 
 
 /** Which of an organization's work orders a person may see. */
 export function visibleWorkOrders(db: Database, userId: number, organizationId: number) {
-  const organization = db.organizations.get(organizationId);
   const membership = membershipOf(db, userId, organizationId);
-  if (!membership || !organization) return () => false;
-  const isLimited = membership.role === "MEMBER" && !isOn(organization, "WORK_ORDER_VISIBILITY");
-  const seesAll = permissionsOf(membership)?.workOrderViewAll.value === "ALLOW";
+  if (!membership) return () => false;
+  if (permissionsOf(db, membership)?.workOrderViewAll.value === "ALLOW") return () => true;
   const teamIds = teamIdsOf(db, userId, organizationId);
-  const mine = (row: WorkOrderRow) => isInvolved(row, userId, teamIds);
-  return seesAll && (!isLimited || membership.workOrderViewAll) ? () => true : mine;
+  return (row: WorkOrderRow) => isInvolved(row, userId, teamIds);
 }
 
 /** The work order, if the person may see it; one of another of their organizations redirects there. */
