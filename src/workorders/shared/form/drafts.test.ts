@@ -13,6 +13,8 @@ import { toPartRows } from "#/workorders/shared/form/workOrderParts";
 const me = { __typename: "User", id: 1, firstName: "Ana" } as const;
 const team = { __typename: "Team", id: 1, name: "Safety", color: "#000" } as const;
 const dueDate = { date: "2027-01-10T12:00:00.000Z", isFullDay: false };
+/** Of a month that hasn't begun. */
+const day = (date: number, hours = 0) => new Date(2999, 0, date, hours);
 
 test.each<[WorkOrderFormDraft, object]>([
   [{}, {}],
@@ -36,17 +38,16 @@ test.each<[WorkOrderFormDraft, object]>([
   expect(getUpdateObject(draft, { dueDate })).toEqual(sent);
 });
 
-test.each([
-  ["a day before the due date", dueDate, "2027-01-09T12:00:00.000Z", "2027-01-05T12:00:00.000Z"],
-  ["at the due date", dueDate, "2027-01-10T12:00:00.000Z", "2027-01-06T12:00:00.000Z"],
-  ["later on the day on which it is due", dueDate, "2027-01-10T19:30:00.000Z", "2027-01-06T19:30:00.000Z"],
-  ["later, without a due date", null, "2027-01-10T12:00:00.000Z", null],
-])("work that starts %s isn't listed too late once it is due earlier", (_, before, startDate, moved) => {
-  const earlier = { ...dueDate, date: "2027-01-06T12:00:00.000Z" };
-  expect(getUpdateObject({ dueDate: earlier }, { dueDate: before, startDate })).toEqual({
-    dueDate: earlier,
-    startDate: moved,
-  });
+test.each<[string, Date | null, Date, Date, Date]>([
+  ["a day ahead", day(10, 12), day(9, 12), day(6, 12), day(5, 12)],
+  ["at its due time", day(10, 12), day(10, 12), day(6, 12), day(6)],
+  ["on its day, which then gets a time", day(10), day(10, 8), day(10, 6), day(10)],
+  ["behind the due date", day(10, 12), day(19, 12), day(25, 12), day(25)],
+  ["without a due date", null, day(10), day(6, 12), day(6)],
+])("planned work that starts %s is listed before it is overdue", (_, before, start, due, moved) => {
+  const stored = { dueDate: before && { date: before.toISOString() }, startDate: start.toISOString() };
+  const changes = getUpdateObject({ dueDate: { date: due.toISOString(), isFullDay: false } }, stored);
+  expect(changes.startDate).toBe(moved.toISOString());
 });
 
 test("the start of one that has begun stays, unless the next ones are counted from it", () => {

@@ -1,4 +1,4 @@
-import { addMilliseconds, differenceInMilliseconds } from "date-fns";
+import { differenceInMilliseconds, startOfDay, subMilliseconds } from "date-fns";
 import type { IWorkOrderInput } from "#/data/schema.generated";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
@@ -14,19 +14,19 @@ interface StoredDates {
 }
 
 /**
- * The start moves as far as the due date: after it, the work would be overdue before it is listed. undefined if it stays.
- * Other clients may set one that the form can't show as hours before the due date.
+ * The start stays as long before the due date as it is. Other clients also plan work for its due date, or leave a start
+ * behind it: that work is listed from the day on which it is due, not once it is overdue. undefined if the start stays.
  */
 function getStartDateChange(draft: WorkOrderFormDraft, stored: StoredDates): string | null | undefined {
   const { dueDate = stored.dueDate, startHoursFromDueDate: hours, recurrence = stored.recurrence } = draft;
   if (hours !== undefined) return getStartDate(dueDate?.date, hours);
-  const [due, dueBefore] = [draft.dueDate?.date, stored.dueDate?.date];
+  const due = draft.dueDate?.date;
   const start = stored.startDate;
   if (!due || !start) return undefined;
   // What has begun would leave the lists until then. The next ones of a schedule start as long ahead as this one.
   if (!recurrence && start < new Date().toISOString() && start < due) return undefined;
-  if (dueBefore) return addMilliseconds(start, differenceInMilliseconds(due, dueBefore)).toISOString();
-  return start < due ? undefined : null;
+  const ahead = differenceInMilliseconds(stored.dueDate?.date ?? due, start);
+  return (ahead > 0 ? subMilliseconds(due, ahead) : startOfDay(due)).toISOString();
 }
 
 /** Only what the draft holds; all else is undefined and isn't sent. */
