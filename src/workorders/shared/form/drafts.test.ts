@@ -65,6 +65,8 @@ test("the start of one that has begun stays, unless the next ones are counted fr
   expect(getUpdateObject({ dueDate: later, recurrence }, begun).startDate).toBe(moved);
   const ended = getUpdateObject({ dueDate: later, recurrence: null }, { ...begun, recurrence });
   expect(ended.startDate).toBeUndefined();
+  const reopened = { ...begun, recurrence, next: {} };
+  expect(getUpdateObject({ dueDate: later }, reopened).startDate).toBeUndefined();
 });
 
 test("a work order from a request names no requester, and leaves out what is empty", () => {

@@ -11,6 +11,7 @@ interface StoredDates {
   dueDate?: { date?: string | null } | null;
   startDate?: string | null;
   recurrence?: object | null;
+  next?: object | null;
 }
 
 /**
@@ -23,8 +24,9 @@ function getStartDateChange(draft: WorkOrderFormDraft, stored: StoredDates): str
   const due = draft.dueDate?.date;
   const start = stored.startDate;
   if (!due || !start) return undefined;
-  // What has begun would leave the lists until then. The next ones of a schedule start as long ahead as this one.
-  if (!recurrence && start < new Date().toISOString() && start < due) return undefined;
+  // What has begun would leave the lists until then. But the next one of a schedule will start as long ahead as this one.
+  const isRepeated = recurrence && !stored.next;
+  if (!isRepeated && start < new Date().toISOString() && start < due) return undefined;
   const ahead = differenceInMilliseconds(stored.dueDate?.date ?? due, start);
   return (ahead > 0 ? subMilliseconds(due, ahead) : startOfDay(due)).toISOString();
 }
