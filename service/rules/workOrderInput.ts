@@ -16,6 +16,7 @@ export function workOrderPatch(
   const { db } = context;
   const files = filesOf(context, input);
   const stored = ownIds(context, db.attachments, "attachmentIds")(input.attachmentIds);
+  const former = [...(before?.parts ?? [])];
   return {
     ...given("title", input.title, (value) => title(value, "title")),
     ...given("description", input.description, (value) => freeText(value)),
@@ -43,7 +44,9 @@ export function workOrderPatch(
     ...given("parts", input.partsUsed, (value) =>
       (value ?? []).map(({ partId, quantityUsed, noCopyOnRecurring }) => {
         const part = own(context, db.parts, partId, "partsUsed");
-        const known = before?.parts.find((each) => each.partId === part.id);
+        // A part that was booked twice has two rows.
+        const place = former.findIndex((each) => each.partId === part.id);
+        const [known] = place === -1 ? [] : former.splice(place, 1);
         return {
           id: known?.id ?? db.nextId(),
           partId: part.id,
