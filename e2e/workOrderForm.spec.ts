@@ -245,7 +245,8 @@ test("work that another client has planned for its due date isn't listed at once
   await press(page, "Done", "Update");
   await expect(button(page, "Edit")).toBeVisible();
   const [sent] = await getInputs(service, "EditWorkOrder");
-  expect(Object.keys(sent.workOrder)).toEqual(["recurrence"]);
+  const midnight = await page.evaluate((due) => new Date(due).setHours(0, 0, 0, 0), date);
+  expect(Date.parse(sent.workOrder.startDate)).toBe(midnight);
 });
 
 test("an edit attaches and removes a procedure at once, but no colleague's, and forgets the rest on the way back", async ({
