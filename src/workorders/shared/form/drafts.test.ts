@@ -24,6 +24,7 @@ test.each<[WorkOrderFormDraft, object]>([
   ],
   [{ assignees: [team] }, { assigneeIds: [], teamIds: [1] }],
   [{ dueDate }, { dueDate }],
+  [{ dueDate: null }, { dueDate: null, startDate: null }],
   [{ startHoursFromDueDate: 24 }, { startDate: "2027-01-09T12:00:00.000Z" }],
   [
     { dueDate: null, recurrence: null, startHoursFromDueDate: -1 },

@@ -20,7 +20,7 @@ interface StoredDates {
  */
 function getStartDateChange(draft: WorkOrderFormDraft, stored: StoredDates): string | null | undefined {
   const { dueDate = stored.dueDate, startHoursFromDueDate: hours, recurrence = stored.recurrence } = draft;
-  if (hours !== undefined) return getStartDate(dueDate?.date, hours);
+  if (hours !== undefined || draft.dueDate === null) return getStartDate(dueDate?.date, hours);
   const [due, start] = [dueDate?.date, stored.startDate];
   if (!due || !start || !(draft.dueDate || draft.recurrence)) return undefined;
   // What has begun would leave the lists until then. But the next one of a schedule will start as long ahead as this one.
