@@ -14,7 +14,6 @@ import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
 import type { UploadResult } from "#/data/upload/UploadResult";
 
 export interface PendingTimeEntry extends Omit<IWorkOrderTimeInput, "userId" | "workOrderId"> {
-  /** For an entry that was typed in. */
   attempt?: TimeAttempt;
 }
 

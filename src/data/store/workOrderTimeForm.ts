@@ -10,10 +10,11 @@ export interface WorkOrderTimeForm {
   /** In the currency's main unit; null where the person has cleared it. */
   hourlyRate?: number | null;
   userId?: number;
+  attempt?: TimeAttempt;
 }
 
-/** Of typed-in time. The service held the entries with these ids: a newer one like it shows that it has arrived. */
-export type TimeAttempt = Attempt<Pick<IWorkOrderTimeInput, "duration" | "type" | "userId">, number[]>;
+/** The service held the entries with these ids: a newer one like it shows that typed-in time has arrived. */
+export type TimeAttempt = Attempt<Omit<IWorkOrderTimeInput, "workOrderId">, number[]>;
 
 /** What the person has changed in the time sheet, as it was typed. */
 export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "description" | "userId"> {

@@ -629,6 +629,18 @@ test("time whose answer was lost isn't logged twice", async () => {
   expect(await getAtService()).toMatchObject({ time: 1200 });
 });
 
+test("a stopwatch's time that the office has corrected after a lost answer stands", async () => {
+  const startTime = "2026-01-05T08:00:00.000Z";
+  await record({ timeEntry: { duration: 36_000, type: IWorkOrderTimeType.Work, startTime } });
+  await syncWithoutAnswer();
+  const { workOrder } = await ask(`{ workOrder(id: ${id}) { timeInfo { trackedTimes { data { id } } } } }`);
+  const input = `workOrderTimeId: ${workOrder.timeInfo.trackedTimes.data[0].id}, workOrderTime: { duration: 5400 }`;
+  await ask(`mutation { editWorkOrderTime(input: { ${input} }) { success } }`);
+  await sync();
+  expect(await getAtService()).toMatchObject({ time: 5400 });
+  expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+});
+
 const check = (...items: string[]) => ({
   checklistOperations: items.map((value) => ({ op: IChecklistOperation.Add, value })),
 });

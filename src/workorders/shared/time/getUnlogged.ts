@@ -20,9 +20,9 @@ interface TimeEntry extends Omit<IWorkOrderTimeInput, "workOrderId"> {
 }
 
 /**
- * What the service lacks of these time entries, though they may have been sent before. What the person has changed since
- * it arrived is corrected there, unless `isCorrection` says that they mean another. Store the result before you send it: it
- * notes what the next attempt must know.
+ * What the service lacks of these time entries, though they may have been sent before. What has arrived belongs to whoever
+ * corrects it there: only what the person has changed since they sent it is corrected, unless `isCorrection` says that they
+ * mean another. Store the result before you send it: it notes what the next attempt must know.
  */
 export async function getUnlogged<Entry extends TimeEntry>(
   errand: Errand,
@@ -34,21 +34,26 @@ export async function getUnlogged<Entry extends TimeEntry>(
   const logged = await fetchLoggedTimes(errand, workOrderId);
   const held = logged.map(({ id }) => id);
   const unlogged: Entry[] = [];
+  function add(entry: Entry): void {
+    const { duration, startTime, type, userId = myId, description, hourlyRate } = entry;
+    const sent = { duration, startTime, type, userId, description, hourlyRate };
+    unlogged.push({ ...entry, attempt: { sent, held } });
+  }
   for (const entry of entries) {
     if (entry.startTime) {
       const begun = logged.find((time) => startsWith(time, entry));
       if (begun) await correct(errand, begun, { ...entry, duration: begun.duration });
-      const rest = withoutLogged(entry, logged);
-      if (rest) unlogged.push(rest);
+      const { sent } = entry.attempt ?? {};
+      const rest = withoutLogged(begun && sent ? since(entry, sent) : entry, logged);
+      if (rest) add(rest);
       continue;
     }
     const index = logged.findIndex((time) => isSame(time, entry));
     // Each logged entry accounts for only one of these.
     const [arrived] = index >= 0 ? logged.splice(index, 1) : [];
-    const { duration, type, userId = myId } = entry;
-    if (arrived && (holds(arrived, entry) || (await isCorrection(arrived))))
+    if (arrived && (getChanges(arrived, entry).length === 0 || (await isCorrection(arrived))))
       await correct(errand, arrived, entry);
-    else unlogged.push({ ...entry, attempt: { sent: { duration, type, userId }, held } });
+    else add(entry);
   }
   return unlogged;
 }
@@ -80,10 +85,17 @@ export function withoutLogged<Entry extends Measured>(
   if (entry.duration <= 0) return null;
   const arrived = logged.find((time) => startsWith(time, entry));
   if (!arrived) return entry;
-  const startTime = new Date(Date.parse(entry.startTime ?? "") + 1000 * arrived.duration).toISOString();
   const others = logged.filter((time) => time !== arrived);
-  return withoutLogged({ ...entry, startTime, duration: entry.duration - arrived.duration }, others);
+  return withoutLogged(since(entry, arrived), others);
 }
+
+/** What a stopwatch has counted after this part of its time. The note told of the part. */
+const since = <Entry extends Measured>(entry: Entry, { duration }: Measured): Entry => ({
+  ...entry,
+  startTime: new Date(Date.parse(entry.startTime ?? "") + 1000 * duration).toISOString(),
+  duration: entry.duration - duration,
+  attempt: undefined,
+});
 
 const startsWith = (logged: Measured, entry: Measured): boolean =>
   Date.parse(logged.startTime ?? "") === Date.parse(entry.startTime ?? "");
@@ -98,17 +110,19 @@ const isSame = (logged: LoggedTime, { attempt, ...entry }: TimeEntry): boolean =
       duration === logged.duration && type === logged.type && userId === logged.user?.id,
   );
 
-const holds = (logged: LoggedTime, entry: TimeEntry): boolean =>
-  entry.duration === logged.duration &&
-  entry.type === logged.type &&
-  (entry.userId ?? logged.user?.id) === logged.user?.id &&
-  (entry.hourlyRate ?? logged.hourlyRate) === logged.hourlyRate &&
-  (entry.description ?? "") === (logged.description?.text ?? "");
+/** What the person has changed since they sent it, and the service doesn't hold yet. */
+function getChanges({ user, description, ...logged }: LoggedTime, { attempt, ...entry }: TimeEntry) {
+  const held = { ...logged, userId: user?.id, description: description?.text ?? "" };
+  const sent = attempt?.sent ?? entry;
+  return (["duration", "type", "userId", "hourlyRate", "description"] as const).filter(
+    (key) => ![undefined, null, sent[key], held[key]].includes(entry[key]),
+  );
+}
 
 async function correct(errand: Errand, logged: LoggedTime, entry: TimeEntry): Promise<void> {
-  if (holds(logged, entry)) return;
-  const { duration, type, userId, hourlyRate, description } = entry;
-  const workOrderTime = { duration, type, userId, hourlyRate, description };
+  const changes = getChanges(logged, entry);
+  if (changes.length === 0) return;
+  const workOrderTime = Object.fromEntries(changes.map((key) => [key, entry[key]]));
   const { data } = await errand.mutate(EditWorkOrderTimeDocument, {
     input: { workOrderTimeId: logged.id, workOrderTime },
   });

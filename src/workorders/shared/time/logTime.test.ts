@@ -1,10 +1,10 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { IWorkOrderTimeType } from "#/data/schema.generated";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { setAuthToken } from "#/data/storage/sessionValues";
-import { setInitialStopwatchState, updateStopwatchState } from "#/data/store/stopwatch";
+import { resumeStopwatch, setInitialStopwatchState, updateStopwatchState } from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
 import { type TimeAttempt, workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { service, setUpDevice, userId } from "#/offline/deviceForTests";
@@ -36,7 +36,7 @@ const getTimes = async (organizationId: number, id: number) =>
   (
     await askIn(
       organizationId,
-      `{ workOrder(id: ${id}) { timeInfo { trackedTimes { data { duration type description { text } } } } } }`,
+      `{ workOrder(id: ${id}) { timeInfo { trackedTimes { data { id duration type description { text } } } } } }`,
     )
   ).workOrder.timeInfo.trackedTimes.data;
 
@@ -52,6 +52,8 @@ function loseAnswers(operation: string) {
   });
   return () => spy.mockRestore();
 }
+
+afterEach(() => void vi.useRealTimers());
 
 beforeEach(async () => {
   const data = { credential: service.people.admin, code: service.code };
@@ -102,5 +104,30 @@ test("a stopwatch is logged once in its own organization, though another is open
   expect(store.getState()).toMatchObject({ stopwatch: {}, workOrderTimeForm: {} });
   expect(await getTimes(OTHER_ORGANIZATION, workOrderId)).toMatchObject([
     { duration: 600, type: "OTHER", description: { text: "Waiting" } },
+  ]);
+});
+
+test("what the office corrects of a stopwatch's time after a lost answer stands, and only what was counted since is added", async () => {
+  const workOrderId = await createWorkOrder(OTHER_ORGANIZATION);
+  const form = { workOrderId, type };
+  const state = { workOrderTimeForm: form, baseTime: 600_000, organizationId: OTHER_ORGANIZATION };
+  store.dispatch(setInitialStopwatchState(state));
+  for (const duration of [60, 120]) {
+    const reconnect = loseAnswers("CreateWorkOrderTime");
+    expect(await logStopwatch(workOrderId, "test")).toBe(false);
+    reconnect();
+    const [{ id }] = await getTimes(OTHER_ORGANIZATION, workOrderId);
+    await askIn(
+      OTHER_ORGANIZATION,
+      `mutation { editWorkOrderTime(input: { workOrderTimeId: ${id}, workOrderTime: { duration: ${duration}, type: OTHER } }) { success } }`,
+    );
+    store.dispatch(resumeStopwatch({ workOrderId }));
+    vi.setSystemTime(Date.now() + 300_000);
+  }
+  expect(await logStopwatch(workOrderId, "test")).toBe(true);
+  expect(await getTimes(OTHER_ORGANIZATION, workOrderId)).toMatchObject([
+    { duration: 300, type: "WORK" },
+    { duration: 120, type: "OTHER" },
+    { duration: 60, type: "OTHER" },
   ]);
 });

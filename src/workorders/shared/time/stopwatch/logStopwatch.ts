@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { resetStopwatch, stopStopwatch, type Stopwatch } from "#/data/store/stopwatch";
+import { resetStopwatch, stopStopwatch, type Stopwatch, updateStopwatchState } from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
 import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { makeListeners } from "#/platform/runtime/makeListeners";
@@ -29,8 +29,14 @@ function remove({ workOrderTimeForm: { workOrderId }, startTime }: Stopwatch): v
 
 async function log(stopwatch: Stopwatch, from: string): Promise<boolean> {
   const { organizationId } = stopwatch;
-  const onDiscard = () => remove(stopwatch);
-  const { success } = await logTime(toTimeEntry(stopwatch), { from, organizationId, onDiscard });
+  const { workOrderId } = stopwatch.workOrderTimeForm;
+  const { success } = await logTime(toTimeEntry(stopwatch), {
+    from,
+    organizationId,
+    onSend: (attempt) =>
+      void store.dispatch(updateStopwatchState({ workOrderId, workOrderTimeForm: { attempt } })),
+    onDiscard: () => remove(stopwatch),
+  });
   if (success) remove(stopwatch);
   return success;
 }
