@@ -113,9 +113,9 @@ test.each([
     ["Results for Open Work Orders: FILTER"],
   ],
   [
-    "that no done one passes the filters",
+    "that the done ones are filtered, and none passes",
     { ...doneTab, filters: { vendor: [3] } },
-    ["Done Work Orders (Most Recent First): FILTER"],
+    ["Search results: FILTER"],
   ],
   ["done ones in the service's order", doneTab, ["Done Work Orders (Most Recent First): 8 9"]],
   ["done results by their last update", { ...doneTab, query: "pump" }, ["Search results: 9 8"]],

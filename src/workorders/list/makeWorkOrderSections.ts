@@ -54,15 +54,19 @@ export function makeWorkOrderSections(
     onLoadMoreText: t(isDoneTab ? "work-orders-list::showMoreDone" : "actions.showMore"),
   };
 
+  const results = {
+    title: t("work-orders-list::showingResult"),
+    action: { type: "INLINE", text: t("actions.clearFilters"), onPress: onClear },
+  } as const;
   if (query.trim()) {
-    const title = t("work-orders-list::showingResult");
-    const action = { type: "INLINE", text: t("actions.clearFilters"), onPress: onClear } as const;
     const data = orNothingFound(isDoneTab ? sortByLastUpdate(workOrders) : workOrders, options);
-    return [{ key: "results", title, action, data, ...(data.length > 0 && loadMore) }];
+    return [{ key: "results", ...results, data, ...(data.length > 0 && loadMore) }];
   }
   if (isDoneTab) {
-    const title = t("work-orders-list::doneTabTitle", labels);
-    return [{ key: "done", title, data: orNothingFound(workOrders, options), ...loadMore }];
+    // A chosen status is about the open ones.
+    const isFiltering = Object.keys(filters).some((kind) => kind !== "status");
+    const heading = isFiltering ? results : { title: t("work-orders-list::doneTabTitle", labels) };
+    return [{ key: "done", ...heading, data: orNothingFound(workOrders, options), ...loadMore }];
   }
   const sections = makeTodoSections({ ...options, workOrders }, t, labels);
   const last = sections.pop();
