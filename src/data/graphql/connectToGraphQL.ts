@@ -136,12 +136,14 @@ const retryLink = new ApolloLink((operation, forward) => {
 
 /**
  * Where the service fails to read what was asked for, it answers with null, and an error beside it. The null is no news: it
- * would take the place of what is on the screen, even of a half-filled form.
+ * would take the place of what is on the screen, even of a half-filled form. Where a single count fails, the whole
+ * organization is null: the person would pass for removed from it.
  */
 const failureLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((result) =>
-      result.errors?.length && Object.values(result.data ?? {}).every((value) => value === null)
+      result.errors?.length &&
+      Object.values(result.data ?? {}).every((value) => value === null || value.organization === null)
         ? { ...result, data: undefined }
         : result,
     ),

@@ -126,12 +126,15 @@ test("loads page after page, also after one that failed", async () => {
   expect(getOrders(shown.current)).toHaveLength(12);
 });
 
-test("a null with an error beside it takes nothing from the screen", async () => {
+test.each([
+  ["it", { me: null }],
+  ["the organization", { me: { id: 1, organization: null } }],
+])("%s as null with an error beside it takes nothing from the screen", async (_, unread) => {
   const shown = await mount(() => useZLQuery(ordersQuery, { variables }));
   const count = () => shown.current?.data?.me.organization.workOrders.data.length;
   await vi.waitFor(() => expect(count()).toBe(3));
 
-  const answer = { data: { me: null }, errors: [{ message: "Timed out", path: ["me"] }] };
+  const answer = { data: unread, errors: [{ message: "Timed out", path: ["me"] }] };
   vi.spyOn(globalThis, "fetch").mockResolvedValueOnce(Response.json([answer]));
   const { data, error } = (await shown.current?.refetch()) ?? {};
   expect([data, error?.message]).toEqual([undefined, "Timed out"]);
