@@ -14,9 +14,14 @@ const midnights = [-13, -1, 10].map((hour) => (month: number, day: number) => ({
 
 test.each(midnights)("a whole day that repeats stays on its day, wherever its people are", (at) => {
   expect(nextDueDate(TUESDAYS, at(1, 5))).toEqual(at(1, 12));
-  expect(nextDueDate(TUESDAYS, at(1, 5), new Date(2027, 0, 26).toISOString())).toEqual(at(1, 26));
   expect(nextDueDate(LAST_DAYS, at(1, 31))).toEqual(at(2, 28));
   expect(nextDueDate(LAST_DAYS, at(2, 28))).toEqual(at(3, 31));
+});
+
+test.each(midnights)("what is done late comes again on the first of its days that isn't over", (at) => {
+  const finish = (hours: number) =>
+    nextDueDate(TUESDAYS, at(1, 5), new Date(Date.parse(at(1, 19).date) + hours * 3_600_000));
+  expect([finish(23), finish(25)]).toEqual([at(1, 19), at(1, 26)]);
 });
 
 test.each(midnights)("what is due on a day isn't overdue before its people's midnight", (at) => {

@@ -1,4 +1,5 @@
 import type { Recurrence, WorkOrderRow } from "../data/rows";
+import { isOverdue } from "./dates";
 
 const WEEK = 7;
 
@@ -43,15 +44,18 @@ function nextOccurrence({ type, interval, precision }: Omit<Recurrence, "id">, f
   }
 }
 
-/** The due date after this one, and not before `today`. */
+/** The due date after this one. If `now` is given, one that isn't overdue by then. */
 export function nextDueDate(
   recurrence: Recurrence,
   { date, isFullDay }: NonNullable<WorkOrderRow["dueDate"]>,
-  today = "",
+  now = new Date(0),
 ) {
   const later = isFullDay ? EARLY_AFTERNOON : 0;
   let next = new Date(Date.parse(date) + later);
-  do next = nextOccurrence(recurrence, next);
-  while (next.toISOString() < today);
-  return { date: new Date(next.getTime() - later).toISOString(), isFullDay };
+  let dueDate;
+  do {
+    next = nextOccurrence(recurrence, next);
+    dueDate = { date: new Date(next.getTime() - later).toISOString(), isFullDay };
+  } while (isOverdue({ dueDate, status: "OPEN" }, now));
+  return dueDate;
 }

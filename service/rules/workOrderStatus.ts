@@ -96,8 +96,8 @@ function repeat(context: Context, done: WorkOrderRow): WorkOrderRow {
   const { recurrence, dueDate } = done;
   const hasNext = db.workOrdersOfChain.get(done.chainId ?? 0).some(({ seqId }) => seqId > done.seqId);
   if (!recurrence || hasNext) return done;
-  const today = startOfDay(world.clock.now());
-  const due = nextDueDate(recurrence, dueDate ?? { date: today, isFullDay: true }, today);
+  const now = world.clock.now();
+  const due = nextDueDate(recurrence, dueDate ?? { date: startOfDay(now), isFullDay: true }, now);
 
   const chainId = done.chainId ?? done.id;
   const at = context.now();
