@@ -1057,14 +1057,16 @@ test("a reading whose field asks for another meter while it is typed becomes a c
   expect(await getAnswers(service, workOrderId)).toEqual([]);
 });
 
-/** Whoever leaves the page by themselves still saves what they type. */
-async function crash(page: Page, meanwhile: () => Promise<unknown>) {
+/** Whoever leaves the page by themselves still saves what they type, and some of that goes past the page's routes. */
+async function crash(page: Page, service: Service, meanwhile: () => Promise<unknown>) {
   const stored = await page.evaluate(() => ({ ...localStorage }));
+  await service.control("fail", { name: "FillWorkOrderFormValue", how: "cut" });
   await page.route(/graphql/, (route) => route.abort());
   await page.goto("about:blank");
   await page.unrouteAll();
   await meanwhile();
   await page.addInitScript((values) => Object.assign(localStorage, values), stored);
+  await service.control("release");
   await page.goBack();
 }
 
@@ -1077,7 +1079,7 @@ for (const event of ["its field is removed", "a colleague finishes the work orde
     const { id, rows } = await getForm(service, workOrderId);
     await step(page, 2).getByRole("textbox").fill("The seal is w");
     await expect.poll(() => getStored(page)).toContain("The seal is w");
-    await crash(page, () =>
+    await crash(page, service, () =>
       event.includes("colleague")
         ? setStatus(service, workOrderId, "DONE")
         : ask(service, `mutation { ${removeField(id, rows[1].id)} { success } }`),
@@ -1099,12 +1101,12 @@ test("a number that can't be read is there as it was typed after a crash, not it
   await number.fill("7,5");
   await expect.poll(() => getStored(page)).toContain("7,5");
   await expect.poll(() => getStored(page)).not.toContain("SAVING");
-  await crash(page, async () => {});
+  await crash(page, service, async () => {});
   await openTab(page, /Work Orders/);
   await openFromList(page, 5);
   await expect(step(page, 3).getByRole("textbox")).toHaveValue("7,5");
   await expect(step(page, 3)).toContainText("Value must be a number.");
-  await crash(page, () => setStatus(service, workOrderId, "DONE"));
+  await crash(page, service, () => setStatus(service, workOrderId, "DONE"));
   await expect.poll(async () => (await getArrived(service, workOrderId)).comments).toEqual(["Step 3\n7,5"]);
 });
 
@@ -1123,7 +1125,7 @@ test("after a crash beside a note that was begun, a failed answer doesn't replac
   await expect.poll(() => getStored(page)).toContain("Lea");
   await step(page, 4).getByRole("textbox").fill("");
   await expect.poll(() => getStored(page)).not.toContain("Lea");
-  await crash(page, async () => {
+  await crash(page, service, async () => {
     await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
     await setStatus(service, workOrderId, "DONE");
   });
