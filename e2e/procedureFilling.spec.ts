@@ -734,8 +734,12 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   await page.evaluate(() => dispatchEvent(new Event("online")));
   await expect(step(page, 4)).toContainText("An answer was changed meanwhile.");
   expect(await getAnswers(service, workOrderId)).toEqual(["PASS"]);
+  // Only "Discard" gives the answer up.
   await failed.click();
   await answer(page, "Cancel");
+  await expect(step(page, 4).getByRole("radio", { name: "FLAG" })).toBeChecked();
+  await failed.click();
+  await answer(page, "Discard");
   await expect(failed).toBeHidden();
   await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
 

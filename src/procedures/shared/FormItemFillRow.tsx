@@ -76,7 +76,8 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
       t("tryUpdatingAgain"),
       undefined,
       [
-        { text: t("actions.cancel"), onPress: giveUp },
+        { text: t("actions.cancel"), style: "cancel" },
+        { text: t("actions.discard"), style: "destructive", onPress: giveUp },
         { text: t("actions.tryAgain"), onPress: () => sendIfStillFailed(props.errorText) },
       ],
       { canBeLeft: true },
