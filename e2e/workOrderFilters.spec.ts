@@ -124,6 +124,17 @@ test("saves filters, applies them, deletes and restores them", async ({ page, se
     await expect(getRow(page, "My Filters Select")).toBeVisible();
     await expect(getRow(page, "Priority High")).toBeVisible();
   });
+
+  await test.step("nothing is filtered any more once they are cleared where they were picked", async () => {
+    await getRow(page, "My Filters Select").click();
+    await getTop(page).getByRole("radio", { name: "Now" }).click();
+    await pressInBar(page, "More");
+    await buttonWith(page, "Clear Filters").click();
+    await pressInBar(page, "Back");
+    await expect(getRow(page, "Priority Any")).toBeVisible();
+    await pressInBar(page, "Back");
+    await expect(buttonWith(page, "Order new carbon filters")).toBeVisible();
+  });
 });
 
 test("filters that are saved or deleted late change nothing that the person has chosen meanwhile", async ({

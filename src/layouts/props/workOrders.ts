@@ -121,8 +121,9 @@ export interface WorkOrderScreenProps {
     activeSavedFilters?: SavedFilter;
     /** Receives the one that was chosen. */
     onPick: (picked: SavedFilter[]) => void;
-    /** The filters stay, but no longer come from a saved one. */
     onClearFilters: () => void;
+    /** The filters stay, but no longer come from a saved one. */
+    onForget: () => void;
   };
   "screens.exportworkorderlist": object;
 }

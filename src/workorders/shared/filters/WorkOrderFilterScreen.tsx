@@ -50,14 +50,11 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
   const reference = activeSavedFilters && parseSavedFilters(activeSavedFilters.filters);
   const hasChanges = !equal(selection, getSelection(getSelectedFiltersFromProps(reference)));
 
-  useNavigationButtonPress(
-    () => {
-      list.clearFilters();
-      setSelection(defaultFilters);
-    },
-    componentId,
-    "WorkOrderFilterClearAll",
-  );
+  function clear() {
+    list.clearFilters();
+    setSelection(defaultFilters);
+  }
+  useNavigationButtonPress(clear, componentId, "WorkOrderFilterClearAll");
 
   function applySaved(picked: SavedFilter) {
     const filters = parseSavedFilters(picked.filters);
@@ -80,7 +77,8 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
         activeSavedFilters: chosen,
         backButton: " ",
         onPick: ([picked]) => picked && applySaved(picked),
-        onClearFilters: list.clearSavedFilters,
+        onClearFilters: clear,
+        onForget: list.clearSavedFilters,
       }),
     );
 

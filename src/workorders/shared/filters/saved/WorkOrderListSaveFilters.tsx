@@ -34,7 +34,7 @@ const strikeThrough = (text: string) => (
 );
 
 /** The filters that were saved, to be applied, deleted or restored. */
-export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPick, onClearFilters }: Props) {
+export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, ...props }: Props) {
   const { t, i18n } = useTranslation();
   const { isAdmin } = useAuthUserRole();
   const { data, ...query } = useZLQuery(SavedWorkOrderFiltersQueryDocument);
@@ -48,9 +48,9 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
   // The list's version tells whether the filter has been deleted meanwhile.
   const chosen = picked && ([...own, ...shared].find(({ id }) => id === picked.id) ?? picked);
 
-  function clear() {
+  function unpick(tellList: () => void) {
     setPicked(undefined);
-    onClearFilters();
+    tellList();
   }
 
   // Another one may be picked before the answer comes.
@@ -71,7 +71,7 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
     Analytics.trackMutation("WorkOrderListSaveFilters.archive", variables);
     const name = t("work-orders-list-filters::savedFiltersLabel", { label });
     setBanner(BannerContainer.makeSuccess(archiveSuccess2(i18n, name, variables.archive)));
-    if (isPicked(id)) clear();
+    if (isPicked(id)) unpick(props.onForget);
   }
 
   function getOptions(filter: SavedFilter) {
@@ -82,7 +82,11 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
         isDestructive: true,
         onPress: () => void archiveOrRestore(filter),
       },
-      { text: t("actions.clearFilters"), isDestructive: !mayArchive, onPress: clear },
+      {
+        text: t("actions.clearFilters"),
+        isDestructive: !mayArchive,
+        onPress: () => unpick(props.onClearFilters),
+      },
     ];
   }
 
@@ -128,7 +132,7 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
               onPress={() => {
                 if (!chosen) return;
                 void navigation.pop(componentId);
-                onPick([chosen]);
+                props.onPick([chosen]);
               }}
             />
           }
