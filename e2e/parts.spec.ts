@@ -7,6 +7,7 @@ import {
   getInBar,
   getInSheet,
   getRow,
+  getSheet,
   getTop,
   heading,
   tab,
@@ -384,6 +385,10 @@ test("edits only what was changed, deletes and restores", async ({ page, service
   await getRow(page, /^Ball Bearing/).click();
   await chooseOption(page, "Edit Part");
   await getRow(page, "Clear Location").click();
+  // A code that was typed and given up would leave the label on the shelf without its part.
+  await getRow(page, /^QR\/Bar code/).click();
+  await getSheet(page).getByRole("textbox").fill("P-1");
+  await getInSheet(page, "Cancel").click();
   const sent = getSentInput(page, "EditPart");
   await pressInBar(page, "Update");
   expect((await sent).part).toEqual({ locationId: null });

@@ -1,3 +1,4 @@
+import { equal } from "@wry/equality";
 import { StyleSheet, View } from "react-native";
 import { QR_CODE_MAX_LENGTH } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
@@ -7,6 +8,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
+import { useWorkingCopy } from "#/ui/sheets/useWorkingCopy";
 
 interface Props {
   barcode: string;
@@ -19,7 +21,10 @@ interface Props {
   onScanBarcode: () => void;
 }
 
-/** The ways to get a code: type it, let the service make one, or scan it. What is typed goes into the form at once. */
+/**
+ * The ways to get a code: type it, let the service make one, or scan it. What is typed goes into the form at once, and only
+ * "Cancel" takes it back.
+ */
 export function BarcodeOptionsSheet({
   barcode,
   generateNewBarcode,
@@ -29,6 +34,8 @@ export function BarcodeOptionsSheet({
   onScanBarcode,
 }: Props) {
   const { t } = useTranslation();
+  const code = { barcode, generateNewBarcode };
+  const [opened] = useWorkingCopy(showBarcodeOptions, code);
   return (
     <BottomSheet
       show={showBarcodeOptions}
@@ -40,7 +47,10 @@ export function BarcodeOptionsSheet({
         <View style={styles.column}>
           <BottomSheet.Header
             title={t("componentLabels.qrCode")}
-            onCancel={() => void onCloseSheet()}
+            onCancel={() => {
+              if (!equal(opened, code)) onFormUpdate(opened);
+              void onCloseSheet();
+            }}
             onDone={() => void onCloseSheet()}
           />
           {generateNewBarcode ? (
