@@ -103,6 +103,15 @@ test("a work order is made from every picker, and nothing is lost when it is ref
       .last()
       .click();
     await getInSheet(page, / 15th, /).click();
+    // A correction of the time that is canceled leaves the one before.
+    await press(page, "Set Due Time", "Set Due Time");
+    await getInSheet(page, /^Due Time/)
+      .first()
+      .click();
+    await getSheet(page).getByLabel("Due Time").fill("14:00");
+    await getInSheet(page, "Cancel").click();
+    await expect(getInSheet(page, /^Due Time.*9:00/)).toBeVisible();
+    await getInSheet(page, "Clear Due Time").click();
     await button(page, "Done").click();
     // Its end lies beside the cross that clears it.
     const dueDate = text(page, /\/15\/\d{4}$/);

@@ -35,6 +35,10 @@ export function chooseTime({ date }: DueDate, time: Date | null): DueDate {
 /** The time that is offered first for a day without one. */
 export const proposeTime = (date: string): Date => new Date(changeTime(date, 9));
 
+/** On the date's day. */
+export const repeatTime = (date: string, time: Date): Date =>
+  new Date(changeTime(date, time.getHours(), time.getMinutes()));
+
 /** Up to the next five minutes, because not every time picker can do it. The last ones of a day stay on that day. */
 export function roundUpMinutes(time: Date): Date {
   const rounded = new Date(time);

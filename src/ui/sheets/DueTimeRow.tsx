@@ -9,7 +9,7 @@ import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 import { RowLineContext } from "#/ui/rows/Rows";
-import { type DueDate, proposeTime, roundUpMinutes } from "#/ui/sheets/DueDate";
+import { type DueDate, proposeTime, repeatTime, roundUpMinutes } from "#/ui/sheets/DueDate";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends DueDate {
@@ -22,25 +22,27 @@ interface Props extends DueDate {
 export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeChange }: Props) {
   const { t } = useTranslation();
   const [isPicking, setPicking] = useState(false);
-  const [isProposed, setProposed] = useState(false);
+  /** What stood there before the picker was opened. */
+  const [former, setFormer] = useState<Date | null>(null);
   const timeLabel = label || t("dates::dueTime");
   const setTimeLabel = t("dates::setTimeLabel", { timeLabel });
 
   const open = () => {
     if (date && isFullDay) onTimeChange(proposeTime(date));
-    setProposed(isFullDay);
+    setFormer(date && !isFullDay ? new Date(date) : null);
     setPicking(true);
   };
-  const clear = () => {
+  const cancel = () => {
     setPicking(false);
-    onTimeChange(null);
+    // Another day may have been chosen meanwhile.
+    onTimeChange(date && former ? repeatTime(date, former) : null);
   };
 
   if (date && isPicking)
     return (
       <>
         <View style={styles.bar}>
-          <Touchable hitSlop={14} style={styles.cancel} onPress={clear}>
+          <Touchable hitSlop={14} style={styles.cancel} onPress={cancel}>
             <ThemedText color="textEmphasis" size="Small">
               {t("common::actions.cancel")}
             </ThemedText>
@@ -58,7 +60,7 @@ export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeCha
             label={timeLabel}
             onChange={(time) => onTimeChange(roundUpMinutes(time))}
             onClose={() => setPicking(false)}
-            onDismiss={() => (isProposed ? clear() : setPicking(false))}
+            onDismiss={cancel}
           />
         </View>
       </>
@@ -73,7 +75,7 @@ export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeCha
           content={formatTime(date, dateFormatLocale)}
           hasValue
           onPress={open}
-          onReset={clear}
+          onReset={() => onTimeChange(null)}
         />
       </RowLineContext>
     );
