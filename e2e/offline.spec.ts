@@ -455,6 +455,11 @@ test("a comment that arrives just before the connection breaks again is there in
   await tab(page, "Comments").dispatchEvent("click");
   await page.getByPlaceholder("Write a comment…").fill("The bearing is hot");
   await button(page, "Send").click();
+  // It waits: nothing has failed.
+  await button(page, "The bearing is hot").click();
+  await expect(button(page, "Remove Message")).toBeVisible();
+  await expect(text(page, "Failed to Upload…")).toBeHidden();
+  await press(page, "Cancel");
   await goBack(page);
   await setConnected(page, true);
   let isBroken = false;

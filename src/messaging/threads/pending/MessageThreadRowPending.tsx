@@ -32,16 +32,18 @@ export function MessageThreadRowPending({
   const { localId, content = "", clientAttachment, status, createdAt } = pendingMessage;
 
   const resend = () => resendMessage(thread, localId);
+  const hasFailed = status === "ERRORED";
   const showSheet = () =>
     showActions(
       [
-        { text: "Resend", onPress: resend },
+        hasFailed && { text: "Resend", onPress: resend },
         { text: "Remove Message", onPress: () => removeMessage(thread, localId), isDestructive: true },
       ],
-      "Failed to Upload…",
+      // Others are on their way, or wait for the connection.
+      hasFailed ? "Failed to Upload…" : undefined,
     );
 
-  const errorMark = status === "ERRORED" && (
+  const errorMark = hasFailed && (
     <Touchable
       aria-label={t("conversations::listItem.failedToSend")}
       hitSlop={10}
