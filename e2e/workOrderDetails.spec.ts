@@ -909,6 +909,16 @@ test("time that moves to a colleague costs what they earn, and so does an emptie
   await field(page, "Hourly Rate").fill("");
   await press(page, "Done");
   await expect.poll(getCost).toBe(2 * 4200);
+
+  await press(page, /^2h 0m.*42/, "Edit", "Next");
+  await field(page, "Hourly Rate").fill("0");
+  await press(page, "Done");
+  await expect.poll(getCost).toBe(0);
+  await press(page, /^2h 0m/, "Edit", "Next");
+  await expect(field(page, "Hourly Rate")).toHaveValue("0");
+  await field(page, "Hourly Rate").fill("");
+  await press(page, "Done");
+  await expect.poll(getCost).toBe(2 * 4200);
 });
 
 test("time that was typed for one colleague isn't offered for another", async ({ page, service }) => {

@@ -28,7 +28,8 @@ const toForm = (time: IWorkOrderTimeListItemFragment) => ({
   type: time.type,
   userId: time.user?.id,
   description: time.description?.text ?? "",
-  hourlyRate: time.hourlyRate ? showCents(time.hourlyRate) : "",
+  // 0 is a rate, too: an empty field shows the person's own one.
+  hourlyRate: typeof time.hourlyRate === "number" ? showCents(time.hourlyRate) : "",
   ...toDurationFields(time.duration),
 });
 
