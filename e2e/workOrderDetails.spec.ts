@@ -917,8 +917,13 @@ test("time that moves to a colleague costs what they earn, and so does an emptie
   await press(page, /^2h 0m/, "Edit", "Next");
   await expect(field(page, "Hourly Rate")).toHaveValue("0");
   await field(page, "Hourly Rate").fill("");
+  await loseAnswer(page, "EditWorkOrderTime");
   await press(page, "Done");
-  await expect.poll(getCost).toBe(2 * 4200);
+  await closeAlert(page, "Couldn't connect");
+  // What has arrived doesn't pass for a colleague's.
+  await press(page, "Done");
+  await expect(button(page, /^2h 0m.*42/)).toBeVisible();
+  await expect(page.getByRole("dialog")).toBeHidden();
 });
 
 test("time that was typed for one colleague isn't offered for another", async ({ page, service }) => {

@@ -61,7 +61,10 @@ export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose
   async function getRate({ hourlyRate, userId: id = 0 }: TimeSheetResult) {
     if (typeof hourlyRate === "number") return convertCurrencyToDbFormat(hourlyRate);
     const { data } = await client.query({ query: UserHourlyRatesQueryDocument, variables: { id } });
-    return data?.user?.hourlyRate;
+    const ownRate = data?.user?.hourlyRate;
+    // If no answer comes, what has arrived would pass for somebody else's.
+    if (ownRate) draft.onChangeForm({ hourlyRate: showCents(ownRate) });
+    return ownRate;
   }
 
   async function submit(result: TimeSheetResult) {
