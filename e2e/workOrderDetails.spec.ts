@@ -8,6 +8,7 @@ import {
   getAlert,
   getBar,
   getInSheet,
+  getSheet,
   getTop,
   group,
   radio,
@@ -905,7 +906,15 @@ test("time that moves to a colleague costs what they earn, and so does an emptie
   await field(page, "Hourly Rate").fill("50");
   await press(page, "Done");
   await expect.poll(getCost).toBe(2 * 5000);
-  await press(page, /^2h 0m.*50/, "Edit", "Next");
+  await test.step("whoever picks somebody else by mistake changes no rate", async () => {
+    await press(page, /^2h 0m.*50/, "Edit");
+    for (const name of ["Grace Okafor", "Marco Silva"]) {
+      await getInSheet(page, "Back").click();
+      await text(getSheet(page), name).click();
+    }
+    await press(page, "Next");
+    await expect(field(page, "Hourly Rate")).toHaveValue("50");
+  });
   await field(page, "Hourly Rate").fill("");
   await press(page, "Done");
   await expect.poll(getCost).toBe(2 * 4200);

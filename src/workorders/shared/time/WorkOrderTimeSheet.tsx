@@ -90,6 +90,13 @@ export function WorkOrderTimeSheet({
     });
   }
 
+  function pickUser(picked: number): void {
+    if (picked === userId) return;
+    // The rate was the former one's. After a slip, the right person gets theirs back.
+    const hourlyRate = picked === defaultForm?.userId ? defaultForm.hourlyRate : "";
+    onChange({ userId: picked, hourlyRate });
+  }
+
   const description = (
     <View style={styles.description}>
       <BottomSheet.InputLabel optional>{t("placeholders.description")}</BottomSheet.InputLabel>
@@ -129,8 +136,7 @@ export function WorkOrderTimeSheet({
         typedRate !== undefined &&
         (isStopwatch || keptDuration !== undefined || !!(hours + minutes).trim())
       }
-      // The rate was the former one's.
-      onPickUser={(picked) => picked !== userId && onChange({ userId: picked, hourlyRate: "" })}
+      onPickUser={pickUser}
       onSubmit={submit}
       onClose={onClose}
     >
