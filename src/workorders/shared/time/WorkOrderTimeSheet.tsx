@@ -59,13 +59,15 @@ export function WorkOrderTimeSheet({
 }: Props) {
   const { t } = useTranslation();
   const myId = useAuthUserRole().user?.id ?? 0;
-  const mayPickUser =
-    isPermissionAllowed(useOrganizationPermissions().workOrderTimes?.create) && !isStopwatch;
+  const { workOrderTimes } = useOrganizationPermissions();
+  const mayPickUser = isPermissionAllowed(workOrderTimes?.create) && !isStopwatch;
   const isEditing = isStopwatch || given.duration !== undefined;
 
   const userId = isStopwatch ? myId : pickValue(form, defaultForm, "userId", given.userId ?? myId);
   const type = pickValue(form, defaultForm, "type", IWorkOrderTimeType.Work);
   const rate = pickValue(form, defaultForm, "hourlyRate", "");
+  // Whoever may not see what somebody earns would take their rate away.
+  const mayEditRate = isPermissionAllowed(workOrderTimes?.editRate, { me: userId === myId });
   const stored = toDurationFields(given.duration ?? 0);
   const { hours = stored.hours, minutes = stored.minutes } = form;
   const keptDuration = hours === stored.hours && minutes === stored.minutes ? given.duration : undefined;
@@ -86,7 +88,8 @@ export function WorkOrderTimeSheet({
       type,
       userId,
       ...(form.description !== undefined && { description: form.description }),
-      ...((rate !== "" || form.hourlyRate !== undefined) && { hourlyRate: rate.trim() ? typedRate : null }),
+      ...(mayEditRate &&
+        (rate !== "" || form.hourlyRate !== undefined) && { hourlyRate: rate.trim() ? typedRate : null }),
     });
   }
 

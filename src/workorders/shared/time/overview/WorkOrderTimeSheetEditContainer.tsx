@@ -70,7 +70,8 @@ export function WorkOrderTimeSheetEditContainer({ time, query, onEdited, onClose
   async function submit(result: TimeSheetResult) {
     const { duration, type, userId } = result;
     const pending = sendMerged(async (changes) => {
-      const keepsRate = (changes.hourlyRate ?? changes.userId) === undefined;
+      const keepsRate =
+        result.hourlyRate === undefined || (changes.hourlyRate ?? changes.userId) === undefined;
       const workOrderTime = {
         duration: (changes.hours ?? changes.minutes) === undefined ? undefined : duration,
         type: changes.type,
