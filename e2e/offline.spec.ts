@@ -42,6 +42,7 @@ import {
 } from "./support/screen";
 import {
   ask,
+  expectHeldBack,
   getAnswer,
   getLoggedTime,
   getSent,
@@ -1461,4 +1462,28 @@ test('"Done" counts offline though the one that was pressed before still hangs',
   await setConnected(page, true);
   await buttonWith(page, GO_ONLINE).click();
   await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
+});
+
+test('"Done" counts offline though the time of the timer still hangs, which is logged once', async ({
+  page,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Gate check", service.people.member);
+  await signInForOfflineWork(page, service, service.people.member);
+  const open = () => buttonWith(page, "Gate check").last().click();
+  await open();
+  await press(page, "Start Timer");
+  await page.clock.fastForward(60_000);
+  const hanging = await holdRequest(page, "mutation CreateWorkOrderTime(", () => radio(page, "Done").click());
+  await goBack(page);
+  await goOffline(page);
+  await open();
+  await radio(page, "Done").click();
+  await see(page, "Data will be synced when going out of offline mode");
+  await goBack(page);
+  await setConnected(page, true);
+  await expectHeldBack(page, "SyncWorkOrderFields", () => buttonWith(page, GO_ONLINE).click());
+  await hanging.continue();
+  await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
+  expect(await getLoggedTime(service, id)).toBeLessThan(100);
 });

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from "react";
+import { isOffline } from "#/data/store/offlineSettings";
 import { resetStopwatch, stopStopwatch, type Stopwatch, updateStopwatchState } from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
 import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
@@ -6,13 +7,16 @@ import { makeListeners } from "#/platform/runtime/makeListeners";
 import { logTime } from "#/workorders/shared/time/logTime";
 import { toTimeEntry } from "#/workorders/shared/time/toTimeEntry";
 
-/** By work order. One stopwatch has a stop button on several screens at once. */
-const underWay = new Map<number, Promise<boolean>>();
+/** One stopwatch has a stop button on several screens at once. */
+const underWay = new Map<string, Promise<boolean>>();
 const listeners = makeListeners();
+
+/** Offline, what still hangs in the dead spot doesn't count. */
+const getKey = (workOrderId: number): string => `${workOrderId}-${isOffline(store.getState())}`;
 
 /** The stopwatch is removed once its time is logged: further time, or another category, would be lost with it. */
 export const useIsBeingLogged = (workOrderId: number): boolean =>
-  useSyncExternalStore(listeners.add, () => underWay.has(workOrderId));
+  useSyncExternalStore(listeners.add, () => underWay.has(getKey(workOrderId)));
 
 const getStopwatch = (workOrderId: number): Stopwatch | undefined => store.getState().stopwatch[workOrderId];
 
@@ -49,13 +53,14 @@ export function logStopwatch(workOrderId: number, from: string): Promise<boolean
   store.dispatch(stopStopwatch({ workOrderId }));
   const stopwatch = getStopwatch(workOrderId);
   if (!stopwatch) return Promise.resolve(true);
+  const key = getKey(workOrderId);
   const run =
-    underWay.get(workOrderId) ??
+    underWay.get(key) ??
     log(stopwatch, from).finally(() => {
-      underWay.delete(workOrderId);
+      underWay.delete(key);
       listeners.call();
     });
-  underWay.set(workOrderId, run);
+  underWay.set(key, run);
   listeners.call();
   return run;
 }
