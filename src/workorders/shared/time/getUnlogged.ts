@@ -41,10 +41,14 @@ export async function getUnlogged<Entry extends TimeEntry>(
   }
   for (const entry of entries) {
     if (entry.startTime) {
-      const begun = logged.find((time) => startsWith(time, entry));
-      if (begun) await correct(errand, begun, { ...entry, duration: begun.duration });
       const { sent } = entry.attempt ?? {};
-      const rest = withoutLogged(begun && sent ? since(entry, sent) : entry, logged);
+      const first = logged.find((time) => startsWith(time, entry));
+      const last = sent && logged.find((time) => startsWith(time, sent));
+      for (const part of new Set([first, last]))
+        if (part) await correct(errand, part, { ...entry, duration: part.duration });
+      // Once a further part was sent, all before it had arrived.
+      const arrived = last ? sent : first && sent && { ...sent, duration: 0 };
+      const rest = withoutLogged(arrived ? since(entry, arrived) : entry, logged);
       if (rest) add(rest);
       continue;
     }
@@ -90,15 +94,20 @@ export function withoutLogged<Entry extends Measured>(
 }
 
 /** What a stopwatch has counted after this part of its time. The note told of the part. */
-const since = <Entry extends Measured>(entry: Entry, { duration }: Measured): Entry => ({
-  ...entry,
-  startTime: new Date(Date.parse(entry.startTime ?? "") + 1000 * duration).toISOString(),
-  duration: entry.duration - duration,
-  attempt: undefined,
-});
+function since<Entry extends Measured>(entry: Entry, part: Measured): Entry {
+  const end = toMilliseconds(part) + 1000 * part.duration;
+  return {
+    ...entry,
+    startTime: new Date(end).toISOString(),
+    duration: entry.duration - (end - toMilliseconds(entry)) / 1000,
+    attempt: undefined,
+  };
+}
+
+const toMilliseconds = ({ startTime }: Measured): number => Date.parse(startTime ?? "");
 
 const startsWith = (logged: Measured, entry: Measured): boolean =>
-  Date.parse(logged.startTime ?? "") === Date.parse(entry.startTime ?? "");
+  toMilliseconds(logged) === toMilliseconds(entry);
 
 /** Typed-in time has no start to be known by. It is there as it was sent, or as it was corrected since. */
 const isSame = (logged: LoggedTime, { attempt, ...entry }: TimeEntry): boolean =>

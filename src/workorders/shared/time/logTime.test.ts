@@ -95,6 +95,10 @@ test("a stopwatch is logged once in its own organization, though another is open
   const reconnect = loseAnswers("CreateWorkOrderTime");
   expect(await logStopwatch(workOrderId, "test")).toBe(false);
   reconnect();
+  store.dispatch(resumeStopwatch({ workOrderId }));
+  vi.setSystemTime(Date.now() + 300_000);
+  service.control.fail("CreateWorkOrderTime", { how: "refuse" });
+  expect(await logStopwatch(workOrderId, "test")).toBe(false);
   const change = { type: IWorkOrderTimeType.Other, description: "Waiting" };
   store.dispatch(updateStopwatchState({ workOrderId, workOrderTimeForm: change }));
   // The next stopwatch mustn't be offered what was being written about this one.
@@ -103,6 +107,7 @@ test("a stopwatch is logged once in its own organization, though another is open
   expect(await logStopwatch(workOrderId, "test")).toBe(true);
   expect(store.getState()).toMatchObject({ stopwatch: {}, workOrderTimeForm: {} });
   expect(await getTimes(OTHER_ORGANIZATION, workOrderId)).toMatchObject([
+    { duration: 300, type: "OTHER", description: { text: "Waiting" } },
     { duration: 600, type: "OTHER", description: { text: "Waiting" } },
   ]);
 });

@@ -4,20 +4,18 @@ import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
 import { getElapsedTime } from "#/i18n/durations";
 import { convertCurrencyToDbFormat } from "#/i18n/money";
 
-/** What a stopwatch has measured until now, as the service takes it. What was sent before the last attempt has arrived. */
+/** What a stopwatch has measured until now, as the service takes it. */
 export function toTimeEntry(stopwatch: Stopwatch): IWorkOrderTimeInput & { attempt?: TimeAttempt } {
   const { type, workOrderId, description, userId, hourlyRate, attempt } = stopwatch.workOrderTimeForm;
-  const startTime = attempt?.sent.startTime ?? new Date(stopwatch.startTime).toISOString();
-  const arrived = (Date.parse(startTime) - stopwatch.startTime) / 1000;
   return {
-    duration: Math.round(getElapsedTime(stopwatch)) - arrived,
+    duration: Math.round(getElapsedTime(stopwatch)),
     type,
     workOrderId,
     description,
     userId,
     // Without a rate the service takes the person's own; with 0 the work would cost nothing.
     hourlyRate: typeof hourlyRate === "number" ? convertCurrencyToDbFormat(hourlyRate) : undefined,
-    startTime,
+    startTime: new Date(stopwatch.startTime).toISOString(),
     attempt,
   };
 }
