@@ -3,8 +3,7 @@ import { makeSearch } from "#/i18n/strings";
 
 type Text = string | null | undefined;
 
-/** Whether one of the texts contains the query. */
-const contains = (query: string, ...texts: Text[]): boolean => texts.some(makeSearch(query));
+const contains = (query: string, ...texts: Text[]): boolean => makeSearch(query)(...texts);
 
 interface Named {
   name?: Text;

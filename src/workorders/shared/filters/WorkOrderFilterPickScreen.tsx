@@ -17,6 +17,7 @@ export function WorkOrderFilterPickScreen({ componentId, values, pickedIds = [],
     componentId,
     autoFocus: values.length > 0 && pickedIds.length === 0,
   });
+  const isFound = makeSearch(debouncedQuery);
   const title = t("workOrders::countSelected", { count: ids.length });
 
   useEffect(() => {
@@ -35,7 +36,7 @@ export function WorkOrderFilterPickScreen({ componentId, values, pickedIds = [],
       <MultiListPicker
         sections={[
           {
-            data: values.filter(({ text, subText }) => [text, subText].some(makeSearch(debouncedQuery))),
+            data: values.filter(({ text, subText }) => isFound(text, subText)),
           },
         ]}
         getRowInfo={({ text, subText }) => ({ text, subText })}
