@@ -279,6 +279,23 @@ test("older open requests are reached, searched, and leave the list when deleted
   await expect(text(page, "Dishwasher smells burnt")).toBeHidden();
 });
 
+test("whoever looks for a request that was closed long ago finds it", async ({ page, service }) => {
+  for (const title of ["The window is broken", "The tap drips"]) {
+    const { createWorkRequest } = await ask(
+      service,
+      `mutation { createWorkRequest(input: { workRequest: { title: "${title}" } }) { workRequest { id } } }`,
+      {},
+      service.people.requester,
+    );
+    const input = `{ workRequestId: ${createWorkRequest.workRequest.id}, note: "Not today" }`;
+    await ask(service, `mutation { rejectWorkRequest(input: ${input}) { success } }`);
+  }
+  await signInToTab(page, service, /Requests/, service.people.requester);
+  await expect(text(page, "The tap drips")).toBeVisible();
+  await page.getByRole("searchbox").fill("window");
+  await expect(text(page, "The window is broken")).toBeVisible();
+});
+
 test("a request that a colleague deletes or decides meanwhile leaves the work order that was begun before it", async ({
   page,
   service,

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from "react";
 import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { getCreateWorkRequest, getWorkRequestDetails } from "#/layouts/workRequests";
@@ -33,6 +34,16 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
   const { lists, ...request } = useRequestLists(componentId);
   const canCreate = isPermissionAllowed(rights?.create);
   const canApprove = isPermissionAllowed(rights?.approve);
+
+  const isSearching = !!lists && query !== "";
+  const loadClosed = useEffectEvent(() => {
+    // After a failure, "Show more" is still there.
+    for (const list of [lists?.completed, lists?.declined]) list?.onLoadMore?.().catch(() => {});
+  });
+  // Only the newest of them are there, and people look for what they sent last month.
+  useEffect(() => {
+    if (isSearching) loadClosed();
+  }, [isSearching]);
 
   // The form needs the answer when it opens: later, its fields would move under the finger.
   useShouldShowField();
