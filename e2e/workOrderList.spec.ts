@@ -273,6 +273,8 @@ test("the schedule shows neither an empty day nor another search's before the se
   await search.fill("pump");
   await expect(text(page, "Oops! Unexpected error")).toBeVisible();
   await expect(lift).toBeHidden();
+  await search.fill("giraffe");
+  await expect(text(page, "no work orders corresponding to your search")).toBeVisible();
   await search.fill("");
   await expect(lift).toBeVisible();
 

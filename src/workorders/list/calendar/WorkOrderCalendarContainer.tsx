@@ -71,6 +71,7 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
             workOrders={rows}
             firstDayOfWeek={firstDayOfWeek}
             isFiltering={Object.keys(filters).length > 0}
+            isSearching={query.trim() !== ""}
             isMonthLoading={isMonthLoading}
             hasFailed={!!error}
             isDayLoading={isMonthLoading || isDebouncing || details.loading}

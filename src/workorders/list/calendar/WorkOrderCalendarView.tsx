@@ -15,6 +15,7 @@ import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { Colors } from "#/theme/Colors";
 import { type CalendarWorkOrder, getMarks } from "#/workorders/list/calendar/calendarEvents";
 import { EmptyListRow } from "#/workorders/shared/rows/EmptyListRow";
+import { EmptyWorkOrders } from "#/workorders/shared/rows/EmptyWorkOrders";
 import { type ListedWorkOrder, WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 interface Props {
@@ -24,6 +25,7 @@ interface Props {
   workOrders: readonly ListedWorkOrder[];
   firstDayOfWeek: IFirstDayOfWeek;
   isFiltering: boolean;
+  isSearching: boolean;
   isMonthLoading: boolean;
   /** The month couldn't be loaded: nobody knows whether the day is empty. */
   hasFailed: boolean;
@@ -42,6 +44,7 @@ export function WorkOrderCalendarView({
   workOrders,
   firstDayOfWeek,
   isFiltering,
+  isSearching,
   isMonthLoading,
   hasFailed,
   isDayLoading,
@@ -63,6 +66,13 @@ export function WorkOrderCalendarView({
     const label = [`${ofDay.length} ${labels.fromCount(ofDay.length).workOrder}`];
     if (isOverdue) label.push(t("workOrders::overdue"));
     return { dots, color: isOverdue ? "danger" : undefined, label: label.join(", ") };
+  }
+
+  function renderEmptyDay() {
+    if (hasFailed) return <EmptyListRow text={defaultError.error} />;
+    // Both outlive a restart: the day may well have work.
+    if (isFiltering || isSearching) return <EmptyWorkOrders emptyType="FILTER" />;
+    return <EmptyListRow text={t("work-orders-list::emptyCalendarText", labels)} />;
   }
 
   return (
@@ -97,11 +107,7 @@ export function WorkOrderCalendarView({
                 title={formatForWorkOrderCalendar(i18n, selectedDay)}
                 action={isDayLoading ? { type: "RENDER", node: <Loader size="small" /> } : undefined}
               />
-              {!isDayLoading && workOrders.length === 0 && (
-                <EmptyListRow
-                  text={hasFailed ? defaultError.error : t("work-orders-list::emptyCalendarText", labels)}
-                />
-              )}
+              {!isDayLoading && workOrders.length === 0 && renderEmptyDay()}
             </>
           }
           ListFooterComponent={
