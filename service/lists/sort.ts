@@ -46,10 +46,5 @@ export function byName<Row extends { readonly name: string }>(rows: readonly Row
   return sort(rows, [{ column: "NAME", direction: "ASC" }], ({ name }) => nameKey(name));
 }
 
-/** Whether all words of a search stand in the text, in whatever order. */
-export function contains(text: string, query: string | null | undefined): boolean {
-  const key = nameKey(text);
-  return nameKey(query ?? "")
-    .split(/\s+/)
-    .every((word) => key.includes(word));
-}
+export const contains = (text: string, part: string | null | undefined): boolean =>
+  !part || nameKey(text).includes(nameKey(part.trim()));

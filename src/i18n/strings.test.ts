@@ -7,8 +7,6 @@ test.each([
   [" FILTER ", "Oil filter"],
   ["oil filter", "Oil  filter"],
   ["boiler - north", "Boiler – North"],
-  ["pump leaking", "Coolant pump 3 is leaking"],
-  ["silva marco", "Marco Silva"],
 ])("%j finds %j", (typed, name) => {
   expect(makeSearch(typed)(name)).toBe(true);
   expect(makeSearch(`${typed}x`)(name)).toBe(false);

@@ -17,14 +17,8 @@ const fold = (text: string): string =>
     .replaceAll(/\s+/g, " ")
     .toLowerCase();
 
-/**
- * Whether the person finds something by what was typed. Each word may stand anywhere in its texts: people remember "pump
- * leaking" and "Silva Marco". Case, accents and outer blanks don't matter.
- */
-export function makeSearch(typed: string): (...texts: (string | null | undefined)[]) => boolean {
-  const words = fold(typed).split(" ");
-  return (...texts) => {
-    const text = fold(texts.join(" "));
-    return words.every((word) => text.includes(word));
-  };
+/** Whether the person finds the text by what was typed. Like the service, it ignores case, accents and outer blanks. */
+export function makeSearch(typed: string): (text: string | null | undefined) => boolean {
+  const wanted = fold(typed.trim());
+  return (text) => wanted === "" || fold(text ?? "").includes(wanted);
 }

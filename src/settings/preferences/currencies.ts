@@ -19,8 +19,9 @@ export function getCurrencySections(i18n: I18n, query: string): { title: string;
       { title: i18n.t("currencies::commonCurrencies"), data: common },
       { title: i18n.t("currencies::otherCurrencies"), data: others },
     ];
-  const isFound = makeSearch(query);
-  const data = [...common, ...others].filter(({ codeISO, currencyName }) => isFound(codeISO, currencyName));
+  const data = [...common, ...others].filter(({ codeISO, currencyName }) =>
+    [codeISO, currencyName].some(makeSearch(query)),
+  );
   return [
     {
       title: i18n.t("currencies::currenciesContainingQuery", { query: quoteQueryString2(i18n, query) }),

@@ -3,7 +3,8 @@ import { makeSearch } from "#/i18n/strings";
 
 type Text = string | null | undefined;
 
-const contains = (query: string, ...texts: Text[]): boolean => makeSearch(query)(...texts);
+/** Whether one of the texts contains the query. */
+const contains = (query: string, ...texts: Text[]): boolean => texts.some(makeSearch(query));
 
 interface Named {
   name?: Text;

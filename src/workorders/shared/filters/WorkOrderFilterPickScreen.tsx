@@ -17,7 +17,6 @@ export function WorkOrderFilterPickScreen({ componentId, values, pickedIds = [],
     componentId,
     autoFocus: values.length > 0 && pickedIds.length === 0,
   });
-  const isFound = makeSearch(debouncedQuery);
   const title = t("workOrders::countSelected", { count: ids.length });
 
   useEffect(() => {
@@ -36,7 +35,7 @@ export function WorkOrderFilterPickScreen({ componentId, values, pickedIds = [],
       <MultiListPicker
         sections={[
           {
-            data: values.filter(({ text, subText }) => isFound(text, subText)),
+            data: values.filter(({ text, subText }) => [text, subText].some(makeSearch(debouncedQuery))),
           },
         ]}
         getRowInfo={({ text, subText }) => ({ text, subText })}
