@@ -406,6 +406,18 @@ test("what a colleague changes while its sheet is open isn't replaced without a 
   await expect(getSheet(page)).toBeHidden();
   await expect(getRow(page, /^Schedule.*Thursday/)).toBeVisible();
 
+  // Nor has who only looks at the time.
+  await edit({ dueDate: { date: "2029-01-10T15:00:00.000Z", isFullDay: false } });
+  await getRow(page, /^Due Date.*2029/).click();
+  await getInSheet(page, /^Due Time/)
+    .first()
+    .click();
+  await getInSheet(page, "Cancel").click();
+  await edit({ dueDate: { date: "2029-02-10T15:00:00.000Z", isFullDay: false } });
+  await button(page, "Done").click();
+  await expect(getSheet(page)).toBeHidden();
+  await expect(getRow(page, /^Due Date.*02\/10\/2029/)).toBeVisible();
+
   await button(page, /^Due Date/).click();
   await edit({ dueDate: { date: "2030-01-10T12:00:00.000Z", isFullDay: true } });
   await expect(getRow(page, /^Due Date.*2030/)).toBeVisible();

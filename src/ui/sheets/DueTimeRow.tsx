@@ -23,19 +23,19 @@ export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeCha
   const { t } = useTranslation();
   const [isPicking, setPicking] = useState(false);
   /** What stood there before the picker was opened. */
-  const [former, setFormer] = useState<Date | null>(null);
+  const [former, setFormer] = useState<string | null>(null);
   const timeLabel = label || t("dates::dueTime");
   const setTimeLabel = t("dates::setTimeLabel", { timeLabel });
 
   const open = () => {
     if (date && isFullDay) onTimeChange(proposeTime(date));
-    setFormer(date && !isFullDay ? new Date(date) : null);
+    setFormer(isFullDay ? null : date);
     setPicking(true);
   };
   const cancel = () => {
     setPicking(false);
-    // Another day may have been chosen meanwhile.
-    onTimeChange(date && former ? repeatTime(date, former) : null);
+    // Another day may have been chosen meanwhile. Who only looked at the time has changed nothing.
+    if (date !== former) onTimeChange(date && former ? repeatTime(date, new Date(former)) : null);
   };
 
   if (date && isPicking)
