@@ -385,9 +385,23 @@ test("edits only what was changed, deletes and restores", async ({ page, service
   await getRow(page, /^Ball Bearing/).click();
   await chooseOption(page, "Edit Part");
   await getRow(page, "Clear Location").click();
+  // What a colleague makes of the code while its sheet is open isn't the person's to take back.
+  await getRow(page, /^QR\/Bar code/).click();
+  const code = getSheet(page).getByRole("textbox");
+  await expect(code).toHaveValue("P-4001");
+  const query = '{ me { organization { parts(filters: { searchQuery: "6204" }) { data { id } } } } }';
+  const partId = (await ask(service, query)).me.organization.parts.data[0].id;
+  await ask(
+    service,
+    `mutation { editPart(input: { partId: ${partId}, part: { barcode: "P-2" } }) { success } }`,
+  );
+  await page.evaluate(() => dispatchEvent(new Event("online")));
+  await expect(code).toHaveValue("P-2");
+  await getInSheet(page, "Cancel").click();
+  await expect(code).toBeHidden();
   // A code that was typed and given up would leave the label on the shelf without its part.
   await getRow(page, /^QR\/Bar code/).click();
-  await getSheet(page).getByRole("textbox").fill("P-1");
+  await code.fill("P-1");
   await getInSheet(page, "Cancel").click();
   const sent = getSentInput(page, "EditPart");
   await pressInBar(page, "Update");

@@ -1,4 +1,3 @@
-import { equal } from "@wry/equality";
 import { StyleSheet, View } from "react-native";
 import { QR_CODE_MAX_LENGTH } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
@@ -35,7 +34,12 @@ export function BarcodeOptionsSheet({
 }: Props) {
   const { t } = useTranslation();
   const code = { barcode, generateNewBarcode };
-  const [opened] = useWorkingCopy(showBarcodeOptions, code);
+  /** What stood there before the person changed it: until then, the sheet shows what a colleague makes of it. */
+  const [former, setFormer] = useWorkingCopy<typeof code | null>(showBarcodeOptions, null);
+  function change(changes: Partial<typeof code>) {
+    setFormer(former ?? code);
+    onFormUpdate(changes);
+  }
   return (
     <BottomSheet
       show={showBarcodeOptions}
@@ -48,7 +52,7 @@ export function BarcodeOptionsSheet({
           <BottomSheet.Header
             title={t("componentLabels.qrCode")}
             onCancel={() => {
-              if (!equal(opened, code)) onFormUpdate(opened);
+              if (former) onFormUpdate(former);
               void onCloseSheet();
             }}
             onDone={() => void onCloseSheet()}
@@ -70,7 +74,7 @@ export function BarcodeOptionsSheet({
               placeholder={t("qrCode.inputCode")}
               value={barcode}
               maxLength={QR_CODE_MAX_LENGTH}
-              onChangeText={(text) => onFormUpdate({ barcode: text, generateNewBarcode: false })}
+              onChangeText={(text) => change({ barcode: text, generateNewBarcode: false })}
             />
           )}
           <Button
@@ -78,7 +82,7 @@ export function BarcodeOptionsSheet({
             isFlex={false}
             text={generateNewBarcode ? t("qrCode.inputManually") : t("qrCode.generateCode")}
             onPress={() => {
-              onFormUpdate({ barcode, generateNewBarcode: !generateNewBarcode });
+              change({ barcode, generateNewBarcode: !generateNewBarcode });
               if (!generateNewBarcode) void onCloseSheet();
             }}
           />
