@@ -292,7 +292,10 @@ test("whoever looks for a request that was closed long ago finds it", async ({ p
   }
   await signInToTab(page, service, /Requests/, service.people.requester);
   await expect(text(page, "The tap drips")).toBeVisible();
-  await page.getByRole("searchbox").fill("window");
+  const search = page.getByRole("searchbox");
+  await service.control("fail", { name: "WorkRequestListQuery", how: "error" });
+  await Promise.all([getAnswer(page, "WorkRequestListQuery"), search.fill("wind")]);
+  await search.fill("window");
   await expect(text(page, "The window is broken")).toBeVisible();
 });
 

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { getCreateWorkRequest, getWorkRequestDetails } from "#/layouts/workRequests";
@@ -30,20 +31,21 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
   const { t, i18n, labels } = useTexts();
   const { user, organization } = useAuthUserRole();
   const { workRequests: rights } = useOrganizationPermissions();
-  const { query, renderSearchBar } = useSearchBarProvider({ componentId });
+  const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
   const { lists, ...request } = useRequestLists(componentId);
   const canCreate = isPermissionAllowed(rights?.create);
   const canApprove = isPermissionAllowed(rights?.approve);
 
-  const isSearching = !!lists && query !== "";
+  const searched = lists ? debouncedQuery : "";
   const loadClosed = useEffectEvent(() => {
-    // After a failure, "Show more" is still there.
-    for (const list of [lists?.completed, lists?.declined]) list?.onLoadMore?.().catch(() => {});
+    for (const list of [lists?.completed, lists?.declined])
+      if (list && list.rows.length < ZL_PAGINATION_LIMIT.NORMAL) list.onLoadMore?.().catch(() => {});
   });
-  // Only the newest of them are there, and people look for what they sent last month.
+  // Only the newest of them are there, and people look for what they sent last month. After a failure, the next letter
+  // tries again.
   useEffect(() => {
-    if (isSearching) loadClosed();
-  }, [isSearching]);
+    if (searched) loadClosed();
+  }, [searched]);
 
   // The form needs the answer when it opens: later, its fields would move under the finger.
   useShouldShowField();
