@@ -83,7 +83,7 @@ test("a location leads to its parts and its meters, and gains a sub-location fro
   await getRow(page, /^Parts/).click();
   await expect(getRow(page, /^V-Belt/)).toBeVisible();
   await getTop(page).getByRole("searchbox").fill("oil");
-  await expect(getRow(page, /Warehouse$/)).toHaveText([/^Gearbox Oil/, /^Hydraulic Oil/]);
+  await expect(getRow(page, /Warehouse, Harbour Plant$/)).toHaveText([/^Gearbox Oil/, /^Hydraulic Oil/]);
   await goBack(page);
   await getRow(page, /^Meters/).click();
   await expect(getRow(page, "Forklift Hours hours")).toBeVisible();

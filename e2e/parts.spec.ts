@@ -46,7 +46,7 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
 }) => {
   await signInToMore(page, service, /Parts Inventory/);
   await expect(getRow(page, /^V-Belt/)).toContainText(
-    "14 unitsAt Warehouse (Shelf A-12)For Conveyor 1 +1 Asset",
+    "14 unitsAt Warehouse, Harbour Plant (Shelf A-12)For Conveyor 1 +1 Asset",
   );
   await getRow(page, /^V-Belt/).click();
   await see(page, "$14.50");

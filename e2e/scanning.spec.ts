@@ -1,7 +1,7 @@
 import { readBarcodes } from "zxing-wasm/full";
 import { test } from "./support/fakeCamera";
 import { expect, signIn } from "./fixture";
-import { checkbox, getInSheet, getRow, getTop } from "./support/find";
+import { checkbox, getInSheet, getRow, getSheet, getTop } from "./support/find";
 import { getStored } from "./support/connection";
 import {
   answer,
@@ -184,4 +184,38 @@ test("of several parts under one code, one is chosen; closing the result reads a
   await getInSheet(page, "See Part Details").dblclick();
   await expect(getTop(page).getByRole("heading", { name: "Bearing Spare", level: 1 })).toBeVisible();
   await pressInBar(page, "Restock");
+});
+
+test("parts of one name and code in drawers of one name are told apart by their sites, up to the work order", async ({
+  page,
+  service,
+  camera,
+}) => {
+  for (const site of ["North Hall", "South Hall"]) {
+    const locate = async (fields: string): Promise<number> =>
+      (
+        await ask(
+          service,
+          `mutation { createLocation(input: { location: { ${fields} } }) { location { id } } }`,
+        )
+      ).createLocation.location.id;
+    const drawer = await locate(`name: "Drawer", parentId: ${await locate(`name: "${site}"`)}`);
+    const part = `{ name: "Battery", barcode: "P-9", locationId: ${drawer}, availableQuantity: 4 }`;
+    await ask(service, `mutation { createPart(input: { part: ${part} }) { success } }`);
+  }
+  const place = "At Drawer, South Hall";
+  await signInToMore(page, service, /Parts Inventory/);
+  await expect(getRow(page, /^Battery/).last()).toContainText(place);
+  await openTab(page, "Work Orders");
+  await getRow(page, /^Lift stops/).click();
+  await getRow(page, /^Parts/).click();
+  await camera.holdUp("QRCode", "P-9");
+  await pressInBar(page, /Scan/);
+  await getInSheet(page, /^Battery.*South Hall/).click();
+  await expect(getSheet(page)).toContainText(place);
+  await getInSheet(page, "Assign Part").click();
+  await pressInBar(page, "Next");
+  await see(page, place);
+  await pressInBar(page, "Done");
+  await expect(getRow(page, /^Battery/)).toContainText(place);
 });

@@ -38,11 +38,8 @@ export function PartListRow({ part, onPress }: Props) {
         )
       }
     >
-      {place !== "" && (
-        <ThemedText numberOfLines={asset1 ? 1 : 2} style={ListItemThumbnail.bodyTextStyle}>
-          {place}
-        </ThemedText>
-      )}
+      {/* Whole: the shelf stands at its end. */}
+      {place !== "" && <ThemedText style={ListItemThumbnail.bodyTextStyle}>{place}</ThemedText>}
       {asset1 && (
         <ThemedText numberOfLines={1} style={ListItemThumbnail.bodyTextStyle}>
           {otherAssets > 0

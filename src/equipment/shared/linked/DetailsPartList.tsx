@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import type { IDetailsPartsPartFragment } from "#/equipment/shared/data/DetailsPartsPart.generated";
 import { LinkedList, type LinkedListProps } from "#/equipment/shared/linked/LinkedList";
 import { getPartDetails } from "#/layouts/parts";
@@ -7,7 +8,12 @@ export const DetailsPartList = (props: LinkedListProps<IDetailsPartsPartFragment
   <LinkedList
     {...props}
     kind="part"
-    toItem={({ id, name, location, thumbnail }) => ({ id, text: name, subText: location?.name, thumbnail })}
+    toItem={({ id, name, location, thumbnail }) => ({
+      id,
+      text: name,
+      subText: getPlaceName(location),
+      thumbnail,
+    })}
     placeholder={PartPlaceholder}
     getDetails={getPartDetails}
   />
