@@ -25,6 +25,7 @@ import {
   loseAnswer,
   loseRequest,
   loseTrack,
+  makeWorkOrder,
   refuse,
 } from "./support/service";
 
@@ -670,4 +671,35 @@ test("a reading whose saving failed after its sheet was left, or that the app's 
   await press(page, "Meters", /^Forklift Hours/, "Record Reading");
   await answer(page, "Continue Draft");
   await expect(value).toHaveValue("1270");
+});
+
+test("meters of one name in halls of one name are told apart by their sites, also where they are read", async ({
+  page,
+  service,
+}) => {
+  const make = async (kind: "Location" | "Meter", fields: string): Promise<number> => {
+    const entity = kind.toLowerCase();
+    const mutation = `create${kind}(input: { ${entity}: { ${fields} } }) { ${entity} { id } }`;
+    return (await ask(service, `mutation { ${mutation} }`))[`create${kind}`][entity].id;
+  };
+  const rows: object[] = [];
+  for (const site of ["North Site", "South Site"]) {
+    const hall = await make(
+      "Location",
+      `name: "Arena", parentId: ${await make("Location", `name: "${site}"`)}`,
+    );
+    const meterId = await make("Meter", `name: "Games Played", unit: "cycles", locationId: ${hall}`);
+    rows.push({ type: "METER", label: `Counter ${rows.length + 1}`, meterId });
+  }
+  await makeWorkOrder(service, "Opening check", service.people.admin, rows);
+  await openMeters(page, service);
+  await expect(getRow(page, /^Games Played/)).toContainText([/Arena, North Site/, /Arena, South Site/]);
+  await openTab(page, "Work Orders");
+  await getRow(page, /^Opening check/).click();
+  await getRow(page, /^Start Procedure/).click();
+  await expect(getRow(page, /^Games Played/)).toContainText(["Arena, North Site", "Arena, South Site"]);
+  await goBack(page);
+  await chooseOption(page, "Copy to New Work Order");
+  await getRow(page, /^Check/).click();
+  await see(page, "Arena, South Site");
 });

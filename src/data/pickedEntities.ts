@@ -52,7 +52,10 @@ export type PickedAssetType = Pick<IAssetType, "__typename" | "id" | "label">;
 
 export type PickedPartType = Pick<IPartType, "__typename" | "id" | "label">;
 
-export type PickedMeter = Pick<IMeter, "__typename" | "id" | "name" | "unit">;
+export type PickedMeter = Pick<IMeter, "__typename" | "id" | "name" | "unit"> & {
+  asset?: Place | null;
+  location?: Place | null;
+};
 
 export type PickedUser = Pick<IUser, "id" | "firstName" | "lastName" | "img"> & { __typename: "User" };
 

@@ -1,3 +1,4 @@
+import type { PickedMeter } from "#/data/pickedEntities";
 import { IFormRowChoiceColor, IFormRowType } from "#/data/schema.generated";
 import { createFormSlice } from "#/data/store/createFormSlice";
 import type { UploadResult } from "#/data/upload/UploadResult";
@@ -26,7 +27,7 @@ export interface FormItem {
   label: string;
   choices?: ProcedureChoice[];
   isDateAndTime?: boolean | null;
-  meter?: { id: number; name: string; unit?: string | null } | null;
+  meter?: PickedMeter | null;
   /** A picture or file for those who fill in the field. */
   attachment?: UploadResult | null;
   /** Only while the attachment uploads. */

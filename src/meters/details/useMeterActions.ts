@@ -67,7 +67,14 @@ export function useMeterActions(componentId: string, meter: Meter) {
     const label = t("meters::submitMeter", { unit: unit ?? "", name });
     const form = {
       title: t("meters::meterReadingTitle", { ...labels, name: quoteString2(i18n, name) }),
-      formItems: [{ localId: `meter-${id}`, type: IFormRowType.Meter, label, meter: { id, name, unit } }],
+      formItems: [
+        {
+          localId: `meter-${id}`,
+          type: IFormRowType.Meter,
+          label,
+          meter: { id, name, unit, asset, location },
+        },
+      ],
     };
     return getCreateWorkOrder({ defaultData: { form, asset, location } });
   }

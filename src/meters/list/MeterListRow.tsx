@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { getPlaceName } from "#/data/pickedEntities";
 import { isOverdue } from "#/i18n/dueDates";
 import { useTexts } from "#/i18n/entityLabels";
 import { LocalizedDueDate } from "#/i18n/shownDates/localizedDates";
@@ -35,12 +36,12 @@ export function MeterListRow({ meter, onNavigate }: Props) {
         </ThemedText>
       )}
     >
-      <ThemedText numberOfLines={1} style={bodyTextStyle}>
-        {asset ? `${labels.asset}: ${asset.name}` : BLANK}
+      <ThemedText style={bodyTextStyle}>
+        {asset ? `${labels.asset}: ${getPlaceName(asset)}` : BLANK}
       </ThemedText>
       <View style={styles.line}>
-        <ThemedText numberOfLines={1} style={[bodyTextStyle, styles.location]}>
-          {location ? `${labels.location}: ${location.name}` : BLANK}
+        <ThemedText style={[bodyTextStyle, styles.location]}>
+          {location ? `${labels.location}: ${getPlaceName(location)}` : BLANK}
         </ThemedText>
         {isLate && <WorkOrderOverdueBadge />}
         {due && !isLate && (

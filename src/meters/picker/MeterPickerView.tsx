@@ -1,7 +1,7 @@
-import { getPlaceName } from "#/data/pickedEntities";
 import { useTexts } from "#/i18n/entityLabels";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IMeterPickerMeterFragment as Meter } from "#/meters/picker/MeterPickerMeterFragment.generated";
+import { getMeterPlace } from "#/meters/shared/getMeterPlace";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { MeterPlaceholder } from "#/ui/illustrations/placeholders";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
@@ -41,11 +41,7 @@ export function MeterPickerView({ relevantMeters, otherMeters, searchQuery, onPi
       singleOnly
       sections={sections.filter(({ data }) => data.length > 0)}
       pickedValues={[]}
-      // Many assets have a meter of the same name, and many locations such an asset.
-      getRowInfo={({ name, asset, location }) => ({
-        text: name,
-        subText: [getPlaceName(asset), getPlaceName(location)].filter(Boolean).join(", "),
-      })}
+      getRowInfo={(meter) => ({ text: meter.name, subText: getMeterPlace(meter) })}
       emptyState={searchQuery !== "" && <EmptySearch emptyText={t("meters::noName", labels)} />}
       footer={<LoadMoreFooter hasMore onFetchMore={onFetchMore} />}
       onPick={(picked) => onPick(picked)}

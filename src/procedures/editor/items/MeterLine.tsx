@@ -1,23 +1,32 @@
 import { useTexts } from "#/i18n/entityLabels";
+import { getMeterPlace } from "#/meters/shared/getMeterPlace";
 import type { ItemProps } from "#/procedures/editor/editorProps";
 import { DropDownButton } from "#/procedures/editor/items/DropDownButton";
 import { AsideText } from "#/procedures/fields/AsideText";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-export function MeterLine({ item, isFocused, insideTemplate, actions }: ItemProps) {
+export function MeterLine({ item: { meter }, item, isFocused, insideTemplate, actions }: ItemProps) {
   const { t, labels } = useTexts();
-  if (!isFocused && item.meter)
-    return (
-      <ThemedText color="textSupporting" size="Small" numberOfLines={1}>
-        {item.meter.name}
-      </ThemedText>
-    );
-  if (!isFocused && insideTemplate)
+  const place = meter && getMeterPlace(meter);
+  if (!isFocused && !meter && insideTemplate)
     return <AsideText>{t("procedures-form::thisMeterWillBeSelected", labels)}</AsideText>;
   return (
-    <DropDownButton
-      text={item.meter?.name ?? t("meters::selectMeter", labels)}
-      onPress={() => actions.pickMeter(item)}
-    />
+    <>
+      {meter && !isFocused ? (
+        <ThemedText color="textSupporting" size="Small" numberOfLines={1}>
+          {meter.name}
+        </ThemedText>
+      ) : (
+        <DropDownButton
+          text={meter?.name ?? t("meters::selectMeter", labels)}
+          onPress={() => actions.pickMeter(item)}
+        />
+      )}
+      {!!place && (
+        <ThemedText color="textSupporting" size="Smaller">
+          {place}
+        </ThemedText>
+      )}
+    </>
   );
 }

@@ -1,6 +1,7 @@
 import { useTexts } from "#/i18n/entityLabels";
 import { showNumber } from "#/i18n/numbers";
 import { getMeterDetails } from "#/layouts/meters";
+import { getMeterPlace } from "#/meters/shared/getMeterPlace";
 import { navigation } from "#/platform/navigation/navigation";
 import { AsideText } from "#/procedures/fields/AsideText";
 import { isModuleAvailable, useOrganizationFlags } from "#/session/organizationFlags";
@@ -58,6 +59,11 @@ export function MeterFillRow(row: KindRowProps) {
           <ThemedText color="textEmphasis" size="Small" numberOfLines={1}>
             {meter.name}
           </ThemedText>
+          {!!getMeterPlace(meter) && (
+            <ThemedText color="textSupporting" size="Smaller">
+              {getMeterPlace(meter)}
+            </ThemedText>
+          )}
           {meter.lastReading && (
             <ThemedText color="textSupporting" size="Smaller">
               {t("meters::lastReadingValueUnit", {
