@@ -243,7 +243,7 @@ test("an edit sends only what was touched, and moves the asset in the lists", as
   await expect(getRow(page, "Location Seaview Hotel")).toBeVisible();
   await getRow(page, /^Parent Asset/).click();
   await getTop(page).getByRole("radio", { name: "Boiler 2" }).click();
-  await expect(getRow(page, "Location Boiler House")).toBeVisible();
+  await expect(getRow(page, "Location Boiler House, Harbour Plant")).toBeVisible();
   const sent = getSentInput(page, "EditAsset");
   await pressInBar(page, "Update");
   expect(Object.keys((await sent).asset).toSorted()).toEqual(["locationId", "parentId", "vendorIds"]);

@@ -33,7 +33,7 @@ export const getCreateWorkOrderWithAsset = (
         __typename: "Asset",
         id,
         name,
-        location: location ? { __typename: "Location", id: location.id, name: location.name } : null,
+        location,
       },
     },
     onDone,

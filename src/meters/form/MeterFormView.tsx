@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { getPlaceName } from "#/data/pickedEntities";
 import type { MeterForm } from "#/data/store/meterForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
@@ -54,14 +55,14 @@ export function MeterFormView({ fields, banner, getError, ...props }: Props) {
       <Rows>
         <ResettableSectionRow
           label={labels.location}
-          content={location?.name ?? t("meters::assignEntity", { entity: labels.location })}
+          content={getPlaceName(location) || t("meters::assignEntity", { entity: labels.location })}
           hasValue={!!location}
           onPress={asset ? undefined : props.onGoToLocationPick}
           onReset={asset ? undefined : () => change({ location: null })}
         />
         <ResettableSectionRow
           label={labels.asset}
-          content={asset?.name ?? t("meters::assignEntity", { entity: labels.asset })}
+          content={getPlaceName(asset) || t("meters::assignEntity", { entity: labels.asset })}
           hasValue={!!asset}
           onPress={props.onGoToAssetPick}
           onReset={() => change({ asset: null })}

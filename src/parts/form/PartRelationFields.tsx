@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import { IEntityPermissionValue } from "#/data/schema.generated";
 import type { PartFormValues } from "#/data/store/partForm";
 import { useTexts } from "#/i18n/entityLabels";
@@ -90,7 +91,7 @@ export function PartRelationFields({ fields }: { fields: FormFields<PartFormValu
         />
         <ResettableSectionRow
           label={labels.location}
-          content={location?.name ?? t("actions.assign")}
+          content={getPlaceName(location) || t("actions.assign")}
           hasValue={!!location}
           onPress={pickLocation}
           onReset={() => change({ location: null })}

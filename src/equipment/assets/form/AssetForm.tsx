@@ -1,4 +1,5 @@
 import type { IBaseCustomFieldFragment } from "#/data/fragments/BaseCustomFieldFragment.generated";
+import { getPlaceName } from "#/data/pickedEntities";
 import type { AssetFormValues } from "#/data/store/assetForm";
 import { TeamsAndVendors } from "#/equipment/form/TeamsAndVendors";
 import { useTexts } from "#/i18n/entityLabels";
@@ -48,7 +49,7 @@ export function AssetForm({
       <Spacer.SmallBackgroundShade />
       <ResettableSectionRow
         label={labels.location}
-        content={location?.name ?? t("assets::form.assignLocation", labels)}
+        content={getPlaceName(location) || t("assets::form.assignLocation", labels)}
         contentAccent={!!location}
         hasValue={!!location}
         onPress={onPickLocation}

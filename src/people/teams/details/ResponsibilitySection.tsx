@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import { Rows } from "#/ui/rows/Rows";
 import { useTexts } from "#/i18n/entityLabels";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
@@ -24,7 +25,7 @@ export function ResponsibilitySection({ componentId, team, kind }: Props) {
   const entities = labels[kind];
   const rows =
     kind === "assets"
-      ? team.assets.map(({ id, name, location }) => ({ id, name, subText: location?.name }))
+      ? team.assets.map(({ id, name, location }) => ({ id, name, subText: getPlaceName(location) }))
       : team.locations.map(({ id, name, parent }) => ({
           id,
           name,

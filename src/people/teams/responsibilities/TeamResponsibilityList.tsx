@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import { useTexts } from "#/i18n/entityLabels";
 import type { PropsOf } from "#/layouts/screens";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
@@ -15,7 +16,7 @@ const getRows = {
       id,
       text: name,
       thumbnail,
-      subText: location?.name,
+      subText: getPlaceName(location),
     })),
   locations: ({ locations }: DetailedTeam, query: string) =>
     filterLocations(locations, query).map(({ id, name, thumbnail, address }) => ({
