@@ -71,6 +71,8 @@ test("a work order goes to those who could be invited, though another one was re
   await makeInviteLink(service, await makeWorkOrder(service, "Fix the lift"));
   await signIn(phone, service, service.people.admin);
   await phone.tap("Work Orders", { role: "tab" });
+  // It stands among the last rows, which aren't always drawn.
+  await phone.type("Search Work Orders", "lift");
   await tap(phone, "Fix the lift", "Assigned to", "Assign to Someone", "Choose from Phone Contacts");
   await tap(phone, "Ada Lovelace", "Full User", "Bob", "Full User", "Invite");
   await phone.see("Some invites could not be sent, see above.");
