@@ -1,6 +1,9 @@
 import { join } from "node:path";
 import { defineConfig } from "@playwright/test";
 
+// Services repeat work by the clock of their people.
+process.env.TZ = "America/New_York";
+
 export default defineConfig({
   testDir: "e2e",
   globalSetup: "./e2e/prepare.mjs",
@@ -17,7 +20,7 @@ export default defineConfig({
   use: {
     viewport: { width: 412, height: 915 },
     locale: "en-US",
-    timezoneId: "America/New_York",
+    timezoneId: process.env.TZ,
     hasTouch: true,
     // Recording slows every journey down; `--trace on` asks for it.
     trace: "on-first-retry",

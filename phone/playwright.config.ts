@@ -2,9 +2,6 @@ import { join } from "node:path";
 import { defineConfig } from "@playwright/test";
 import browser from "../playwright.config";
 
-// The played phone lives in the worker's process, and has its time zone.
-process.env.TZ = browser.use?.timezoneId;
-
 /** Reads what all others have drawn. A run of some files leaves it out; asked for alone, it runs them all first. */
 const LAST = "everyScreen.spec.ts";
 

@@ -1,10 +1,12 @@
-import { expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import type { Recurrence } from "../data/rows";
 import { isOverdue } from "./dates";
 import { nextDueDate } from "./recurrence";
 
 const TUESDAYS: Recurrence = { id: 1, type: "WEEKLY", interval: 1, precision: [2] };
 const LAST_DAYS: Recurrence = { id: 2, type: "MONTHLY", interval: 1, precision: [31] };
+
+afterEach(() => void vi.unstubAllEnvs());
 
 /** Midnight of that day in Auckland, Paris and Honolulu, as this machine's clock shows it. */
 const midnights = [-13, -1, 10].map((hour) => (month: number, day: number) => ({
@@ -28,4 +30,17 @@ test.each(midnights)("what is due on a day isn't overdue before its people's mid
   const isLate = (hours: number) =>
     isOverdue({ dueDate: at(1, 5), status: "OPEN" }, new Date(Date.parse(at(1, 5).date) + hours * 3_600_000));
   expect([isLate(23), isLate(25)]).toEqual([false, true]);
+});
+
+const wholeDay = (...day: [year: number, month: number, day: number]) => ({
+  date: new Date(...day).toISOString(),
+  isFullDay: true,
+});
+
+test("a day stays a day where the clocks change, and at the end of February", () => {
+  vi.stubEnv("TZ", "America/New_York");
+  const sundays: Recurrence = { ...TUESDAYS, precision: [0] };
+  const yearly: Recurrence = { id: 3, type: "YEARLY", interval: 1, precision: [] };
+  expect(nextDueDate(sundays, wholeDay(2027, 10, 7))).toEqual(wholeDay(2027, 10, 14));
+  expect(nextDueDate(yearly, wholeDay(2028, 1, 29))).toEqual(wholeDay(2029, 1, 28));
 });

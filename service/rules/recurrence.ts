@@ -1,10 +1,14 @@
+import { addYears } from "date-fns";
 import type { Recurrence, WorkOrderRow } from "../data/rows";
 import { isOverdue } from "./dates";
 
 const WEEK = 7;
 
-/** In milliseconds, from people's midnight. It may lie in the day before here; so much later it doesn't, wherever they are. */
-const EARLY_AFTERNOON = 13 * 3_600_000;
+/** The hours from people's midnight. It may lie in the day before here; so much later it doesn't, wherever they are. */
+const EARLY_AFTERNOON = 13;
+
+/** By the clock on the wall: some days have 23 or 25 hours. */
+const addHours = (time: Date, hours: number) => new Date(new Date(time).setHours(time.getHours() + hours));
 
 /** The next date after the given one on which something repeats. */
 function nextOccurrence({ type, interval, precision }: Omit<Recurrence, "id">, from: Date): Date {
@@ -14,8 +18,7 @@ function nextOccurrence({ type, interval, precision }: Omit<Recurrence, "id">, f
     case "PERIODICALLY":
       return new Date(from.getTime() + step * 1000);
     case "YEARLY":
-      next.setFullYear(from.getFullYear() + step);
-      return next;
+      return addYears(from, step);
     case "MONTHLY": {
       const wanted = precision[0] ?? from.getDate();
       const getDay = (month: number) => {
@@ -51,11 +54,11 @@ export function nextDueDate(
   now = new Date(0),
 ) {
   const later = isFullDay ? EARLY_AFTERNOON : 0;
-  let next = new Date(Date.parse(date) + later);
+  let next = addHours(new Date(date), later);
   let dueDate;
   do {
     next = nextOccurrence(recurrence, next);
-    dueDate = { date: new Date(next.getTime() - later).toISOString(), isFullDay };
+    dueDate = { date: addHours(next, -later).toISOString(), isFullDay };
   } while (isOverdue({ dueDate, status: "OPEN" }, now));
   return dueDate;
 }
