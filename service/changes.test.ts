@@ -190,3 +190,35 @@ test("a reading beyond the trigger's value makes a work order, the next one only
   expect(await made(1502)).not.toContain("title");
   expect(await made(1750)).toContain("Change the oil");
 });
+
+const getDay = (offset: number) => new Date(Date.now() + offset * 86_400_000).toISOString();
+
+test("the calendar plans what is made once the work is done, and nothing twice when it is reopened", async () => {
+  const { createWorkOrder } = await act<{ createWorkOrder: { workOrder: { id: number } } }>(
+    "admin",
+    `mutation { createWorkOrder(input: { workOrder: {
+      title: "Test the siren", recurrence: { type: DAILY }, dueDate: { date: "${getDay(-9)}", isFullDay: false }
+    } }) { workOrder { id } } }`,
+  );
+  const { id } = createWorkOrder.workOrder;
+  const getPlanned = async () => {
+    const { me } = await act<{
+      me: { organization: { workOrderCalendar: { events: { date?: string }[] } } };
+    }>(
+      "admin",
+      `{ me { organization { workOrderCalendar(
+        from: "${getDay(-20)}", to: "${getDay(3.5)}", filters: { searchQuery: "siren" }
+      ) { events { ... on WorkOrderCalendarPlannedWorkOrderEvent { date } } } } } }`,
+    );
+    return me.organization.workOrderCalendar.events.flatMap(({ date }) => date ?? []);
+  };
+  const [first, ...others] = await getPlanned();
+  const { changeWorkOrderStatus } = await act<{ changeWorkOrderStatus: object }>("admin", SET_STATUS, {
+    id,
+    status: "DONE",
+  });
+  expect(changeWorkOrderStatus).toMatchObject({ workOrder: { next: { dueDate: { date: first } } } });
+  await act("admin", SET_STATUS, { id, status: "OPEN" });
+  expect(others).toHaveLength(2);
+  expect(await getPlanned()).toEqual(others);
+});

@@ -1,8 +1,10 @@
 import type { IWorkOrderQueryFilters } from "#/data/schema.generated";
+import type { Context } from "../Context";
 import type { OrganizationRow, WorkOrderRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { filterWorkOrders } from "../lists/listWorkOrders";
 import { nextDueDate } from "../rules/recurrence";
+import { hasNext } from "../rules/workOrderStatus";
 
 interface CalendarArgs {
   from: string;
@@ -10,15 +12,15 @@ interface CalendarArgs {
   filters?: IWorkOrderQueryFilters | null;
 }
 
-/** No more planned ones of a single work order are listed, however short its rhythm. */
-const MOST_PLANNED = 100;
+/** No more planned ones of a single work order are listed, however short its rhythm: one for each hour of six weeks. */
+const MOST_PLANNED = 42 * 24;
 
-/** The future occurrences of a repeating work order that has not been done yet. */
-function planned(row: WorkOrderRow, from: string, to: string) {
+/** The future occurrences of a repeating work order, as they would be made if it were done now. */
+function planned(context: Context, row: WorkOrderRow, from: string, to: string) {
   const { recurrence, dueDate, status } = row;
-  if (!recurrence || !dueDate || status === "DONE") return [];
+  if (!recurrence || !dueDate || status === "DONE" || hasNext(context, row)) return [];
   const events = [];
-  let due = nextDueDate(recurrence, dueDate);
+  let due = nextDueDate(recurrence, dueDate, context.world.clock.now());
   while (due.date <= to && events.length < MOST_PLANNED) {
     const workOrder = { ...row, dueDate: due };
     if (due.date >= from)
@@ -38,7 +40,7 @@ export const calendarResolvers: Resolvers = {
         const dates = [workOrder.createdAt, workOrder.dueDate?.date].filter(isWithin);
         return [
           ...dates.map((date) => ({ __typename: "WorkOrderCalendarWorkOrderEvent", date, workOrder })),
-          ...planned(workOrder, from ?? "", to ?? ""),
+          ...planned(context, workOrder, from ?? "", to ?? ""),
         ];
       });
       return { events };

@@ -90,12 +90,14 @@ function followRequest(
   }
 }
 
+export const hasNext = ({ db }: Context, { chainId, seqId }: WorkOrderRow): boolean =>
+  db.workOrdersOfChain.get(chainId ?? 0).some((other) => other.seqId > seqId);
+
 /** The next one of a repeating work order is made when this one is done or skipped. */
 function repeat(context: Context, done: WorkOrderRow): WorkOrderRow {
   const { db, world } = context;
   const { recurrence, dueDate } = done;
-  const hasNext = db.workOrdersOfChain.get(done.chainId ?? 0).some(({ seqId }) => seqId > done.seqId);
-  if (!recurrence || hasNext) return done;
+  if (!recurrence || hasNext(context, done)) return done;
   const now = world.clock.now();
   const due = nextDueDate(recurrence, dueDate ?? { date: startOfDay(now), isFullDay: true }, now);
 
