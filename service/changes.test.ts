@@ -191,6 +191,22 @@ test("a reading beyond the trigger's value makes a work order, the next one only
   expect(await made(1750)).toContain("Change the oil");
 });
 
+test("what starts later is neither listed nor counted, and no news before that", async () => {
+  const query = `{ me { id organization {
+    workOrders { data { title } } workOrderCount unreadCounts { workOrders } } } }`;
+  const before = await act<{ me: { id: number } }>("member", query);
+  const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
+  await act(
+    "admin",
+    `mutation { createWorkOrder(input: { workOrder: {
+      title: "Open the sluice", assigneeIds: [${before.me.id}], startDate: "${inAnHour}"
+    } }) { success } }`,
+  );
+  expect(await act("member", query)).toEqual(before);
+  service.control.setClock(inAnHour);
+  expect(await act("member", query)).not.toEqual(before);
+});
+
 const getDay = (offset: number) => new Date(Date.now() + offset * 86_400_000).toISOString();
 
 test("the calendar plans what is made once the work is done, and nothing twice when it is reopened", async () => {

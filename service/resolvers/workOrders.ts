@@ -17,7 +17,7 @@ import { isWorkOrderUnread, lastReadAt } from "../rules/reading";
 import { tokenized } from "../rules/text";
 import { workOrderRights } from "../rules/workOrderRights";
 import { threadOf } from "./messageThreads";
-import { findWorkOrder, isInvolved, teamIdsOf, visibleWorkOrders } from "../rules/workOrders";
+import { findWorkOrder, isInvolved, isListed, teamIdsOf, visibleWorkOrders } from "../rules/workOrders";
 import { customValues } from "./typesAndFields";
 import { workOrderLinks } from "./workOrderLinks";
 
@@ -55,11 +55,13 @@ export const workOrderResolvers: Resolvers = {
   Organization: fields<OrganizationRow>({
     workOrders: ({ id }, args: WorkOrderListArgs & { pagination?: IPaginationInput }, context) => {
       const now = context.now();
-      const isListed = ({ status, startDate }: WorkOrderRow) =>
-        status === "DONE" || startDate === null || startDate <= now;
-      return page(listWorkOrders(context, id, args).filter(isListed), args.pagination ?? DEFAULT_PAGE);
+      const rows = listWorkOrders(context, id, args).filter((row) => isListed(row, now));
+      return page(rows, args.pagination ?? DEFAULT_PAGE);
     },
-    workOrderCount: ({ id }, args: WorkOrderListArgs, context) => filterWorkOrders(context, id, args).length,
+    workOrderCount({ id }, args: WorkOrderListArgs, context) {
+      const now = context.now();
+      return filterWorkOrders(context, id, args).filter((row) => isListed(row, now)).length;
+    },
   }),
 
   WorkOrder: fields<WorkOrderRow>({

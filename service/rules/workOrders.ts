@@ -29,6 +29,10 @@ export function visibleWorkOrders(db: Database, userId: number, organizationId: 
   return (row: WorkOrderRow) => isInvolved(row, userId, teamIds);
 }
 
+/** What starts later is only in the calendar, and with its asset and the like. */
+export const isListed = ({ status, startDate }: WorkOrderRow, now: string): boolean =>
+  status === "DONE" || startDate === null || startDate <= now;
+
 /** The work order, if the person may see it; one of another of their organizations redirects there. */
 export function findWorkOrder(context: Context, id: number | null | undefined): WorkOrderRow | null {
   const row = context.find(context.db.workOrders, id);
