@@ -54,7 +54,9 @@ export function nextDueDate(
   now = new Date(0),
 ) {
   const later = isFullDay ? EARLY_AFTERNOON : 0;
-  let next = addHours(new Date(date), later);
+  const due = new Date(date);
+  // What has no days of its own is counted from the hour at which it was done late.
+  let next = addHours(recurrence.type === "PERIODICALLY" && now > due ? now : due, later);
   let dueDate;
   do {
     next = nextOccurrence(recurrence, next);
