@@ -30,6 +30,23 @@ test("one message is one entry, whichever of its types an operation names", () =
   expect(cache.readFragment({ fragment, from: data })).toEqual(data);
 });
 
+test.each(["Part", "Meter"])("a %s of one machine isn't taken for the next one's", (__typename) => {
+  const cache = createCache();
+  const query = gql`
+    query Picker($sortBy: String) {
+      first(sortBy: $sortBy) @connection(key: "first") {
+        id
+        isRelevantToSortableColumn
+      }
+    }
+  `;
+  const forMachine = (sortBy: string) => ({ query, variables: { sortBy } });
+  const data = { first: { __typename, id: 1, isRelevantToSortableColumn: true } };
+  cache.writeQuery({ ...forMachine("Lift"), data });
+  expect(cache.readQuery(forMachine("Forklift"))).toBeNull();
+  expect(cache.readQuery(forMachine("Lift"))).toEqual(data);
+});
+
 test("beside an optimistic status, what else is added to a work order shows before it is confirmed", () => {
   const cache = createCache();
   const fragment = gql`

@@ -29,6 +29,13 @@ const typePolicies: TypePolicies = Object.fromEntries(typesWithoutId.map((name) 
  */
 const WorkOrder: TypePolicy = { fields: { isUnreadForMe: { keyArgs: ["@connection", ["key"]] } } };
 
+/** Pickers put first what belongs to one asset or location. For the next one, other parts and meters are relevant. */
+const PickedFor: TypePolicy = {
+  fields: {
+    isRelevantToSortableColumn: { keyArgs: (_, { variables }) => JSON.stringify(variables?.sortBy) },
+  },
+};
+
 interface MessagePage {
   data?: readonly Reference[] | null;
 }
@@ -64,7 +71,7 @@ const withNewerKinds = {
 export const createCache = () =>
   new LateAnswersCache({
     possibleTypes: withNewerKinds,
-    typePolicies: { ...typePolicies, MessageThread, WorkOrder },
+    typePolicies: { ...typePolicies, MessageThread, WorkOrder, Part: PickedFor, Meter: PickedFor },
     dataIdFromObject(object) {
       // A planned occurrence has the id of the work order that it repeats. Queries call it `originalId`, but the cache
       // would recognize it behind the alias, and take the two for one.
