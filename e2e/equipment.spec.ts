@@ -38,10 +38,11 @@ test("assets and locations are listed, paged and searched", async ({ page, servi
   await see(page, "Assets containing “bearing seal”");
   await expect(getRow(page, /Crane|Drum|Bearing/)).toHaveText([
     /^Crane/,
-    "Crane Hoist",
-    "Hoist Drum",
-    "Drum Bearing",
-    "Bearing Seal",
+    // A part of a machine may stand elsewhere, such as its spare.
+    "Crane HoistLocation: Yard",
+    "Hoist DrumLocation: Yard",
+    "Drum BearingLocation: Yard",
+    "Bearing SealLocation: Yard",
   ]);
 
   await service.control("fail", { name: "AssetListQuery", how: "error" });

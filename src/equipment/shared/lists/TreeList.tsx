@@ -74,7 +74,7 @@ export function TreeList<Row extends TreeRow>({
           dot={item.quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
           style={!!item.parentId && styles.child}
           centeredContent
-          renderBody={item.parentId ? undefined : (emphasis) => renderBody(item, emphasis)}
+          renderBody={(emphasis) => renderBody(item, emphasis)}
           link={
             !item.parentId &&
             !!item.childrenCount && (

@@ -60,7 +60,7 @@ export function TreePickerList<Row extends TreeRow>({
       sections={sections.map((section) => ({ ...section, renderThumbnail }))}
       getRowInfo={(row) => ({
         text: row.name,
-        subText: isChild(row) || row.id < 0 ? undefined : describePlace(t, row, getSubText(row)),
+        subText: row.id < 0 ? undefined : describePlace(t, row, getSubText(row)),
         link: !!row.childrenCount && (
           <ChildCountLink
             kind={kind}
