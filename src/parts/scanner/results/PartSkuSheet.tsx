@@ -55,7 +55,12 @@ export function PartSkuSheet({ parts: carriers, codeData, sheetMode, setSheetMod
   return (
     <>
       <ResultSheet {...getActions(chosen)}>
-        <EntityHeader {...chosen} placeholder={PartPlaceholder} />
+        <EntityHeader
+          {...chosen}
+          // The label may still stick on the shelf, and what is booked would never leave the stock of its replacement.
+          subtitle={chosen.archivedAt ? t("parts-details::wasDeleted", labels) : undefined}
+          placeholder={PartPlaceholder}
+        />
       </ResultSheet>
       {parts.length > 1 && (
         <Touchable style={styles.back} onPress={() => setChosen(undefined)}>
