@@ -1,7 +1,16 @@
 import { expect, startService, test } from "./fixture";
 import { button, field, getRow, tab, text } from "./support/find";
-import { closeAlert, dismissFailure, getEmailField, openTab, press, signInToTab } from "./support/screen";
-import { ask, getInputs, loseAnswer } from "./support/service";
+import {
+  closeAlert,
+  dismissFailure,
+  getEmailField,
+  openTab,
+  press,
+  see,
+  signInToMore,
+  signInToTab,
+} from "./support/screen";
+import { ask, getInputs, getSent, loseAnswer } from "./support/service";
 
 test("a requester gets neither modules nor the organization's settings, and signs out", async ({
   page,
@@ -56,6 +65,24 @@ test("the account's preferences are saved, or their failure is told", async ({ p
   await expect
     .poll(async () => (await ask(service, "{ me { properties { localizationInformation { locale } } } }")).me)
     .toMatchObject({ properties: { localizationInformation: { locale: "es-MX" } } });
+});
+
+test("whoever exports the last month sees where the range ends, though the calendar doesn't show it", async ({
+  page,
+  service,
+}) => {
+  await page.clock.setFixedTime("2027-01-04T15:00:00Z");
+  await signInToMore(page, service, "View Settings");
+  await press(page, "Export Data", "December 2026", /December 1st/);
+  await see(page, "12/01/2026 – 01/31/2027");
+  await press(page, /December 31st/, /December 1st/);
+  await see(page, "12/01/2026 – 12/31/2026");
+  await press(page, "Export");
+  await expect
+    .poll(() => getSent(service, "DownloadReportingWorkOrderListQuery"))
+    .toMatchObject([
+      { params: { period: { from: "2026-12-01T05:00:00.000Z", to: "2027-01-01T04:59:59.999Z" } } },
+    ]);
 });
 
 test("the organization's name, currency and modules show on the screens below", async ({ page, service }) => {
