@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, getSession, openWith, type Service, signIn, test } from "./fixture";
-import { button, field, getAlert, getTop, heading, tab, text } from "./support/find";
+import { button, field, getAlert, getTop, heading, radio, tab, text } from "./support/find";
 import {
   addPicture,
   expectTabs,
@@ -9,8 +9,17 @@ import {
   signUp,
   spareTheTours,
 } from "./support/onboardingSteps";
-import { closeAlert, dismissFailure, getEmailField } from "./support/screen";
-import { ask, getInputs, getPath, makeInviteLink, makeWorkOrder, refuse } from "./support/service";
+import { closeAlert, dismissFailure, getEmailField, goBack, press, see } from "./support/screen";
+import {
+  ask,
+  getInputs,
+  getPath,
+  hideOthersWork,
+  makeInviteLink,
+  makeWorkOrder,
+  refuse,
+  setStatus,
+} from "./support/service";
 
 const makeOrganizationPath = async (service: Service) => getPath(await makeInviteLink(service));
 
@@ -202,14 +211,22 @@ test("somebody who has an organization already is switched to the one they join"
     .toMatch(/"organization":\{[^{]*"Tidewater Group"/);
 });
 
-test("a shared work order that isn't the person's to take ends the flow by itself", async ({
+test("whoever opens a shared work order that is done by now, or not theirs to take, learns that", async ({
   page,
   service,
 }) => {
-  const link = await makeWorkOrderPath(service);
+  const workOrderId = await makeWorkOrder(service, "Fix the lift");
+  const link = getPath(await makeInviteLink(service, workOrderId));
+  await setStatus(service, workOrderId, "DONE");
+  await signIn(page, service, service.people.member, {}, link);
+  await expect(radio(page, "Done")).toBeChecked();
+
   await refuse(service, "SkipOnboarding");
-  await signIn(page, service, service.people.requester, {}, link);
+  await hideOthersWork(service, service.people.member);
+  await page.goto(link);
   await closeAlert(page, "Oops!");
+  await see(page, /can’t be found/);
+  await goBack(page);
   await expectTabs(page);
-  expect(await getInputs(service, "SkipOnboarding")).toHaveLength(1);
+  expect(await getInputs(service, "SkipOnboarding")).toHaveLength(2);
 });

@@ -4,6 +4,7 @@ import { IOnboardingStep } from "#/data/schema.generated";
 import { removeInviteLinkData } from "#/data/storage/appValues";
 import { useTexts } from "#/i18n/entityLabels";
 import { Trans } from "#/i18n/Trans";
+import { routeInApp } from "#/layouts/routing/routeInApp";
 import type { PropsOf } from "#/layouts/screens";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { openTabs } from "#/onboarding/flow/openNextRoot";
@@ -41,7 +42,10 @@ export function AssignWorkOrderContainer(props: Props) {
 function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props) {
   const { t, labels } = useTexts();
   const authUser = use(AuthUserContext);
-  const { workOrder, loading, isOutOfReach, errorText, onRetry } = useSharedWorkOrder(TAG, inviteLinkData);
+  const { id, workOrder, loading, isOutOfReach, errorText, onRetry } = useSharedWorkOrder(
+    TAG,
+    inviteLinkData,
+  );
   const addAssignees = useAddAssignees();
   const { markCompleted } = useFinishOnboarding(TAG);
   const { submitting, submit } = useSubmission();
@@ -57,7 +61,13 @@ function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props)
     await openTabs(authUser);
   }
 
-  const end = useEffectEvent(() => void leaving.submit(complete));
+  /** The details say that it is done by now, or that the person may not see it. */
+  async function showDetails() {
+    await complete();
+    routeInApp({ type: "WORK_ORDER", workOrderId: id });
+  }
+
+  const end = useEffectEvent(() => void leaving.submit(showDetails));
   useEffect(() => {
     if (isOutOfReach) end();
   }, [isOutOfReach]);

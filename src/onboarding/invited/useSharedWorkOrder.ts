@@ -34,6 +34,7 @@ export function useSharedWorkOrder(tag: string, inviteLinkData: InviteLinkData |
   const hasFailed = hasLinkFailed || (!!error && !loading && !workOrder);
 
   return {
+    id,
     workOrder: workOrder?.canEdit ? workOrder : undefined,
     loading,
     /** Whether the service has said that it is gone, or that the person may not take it. False after a failure. */
