@@ -1,6 +1,13 @@
 import { expect, getEvents, type Service, signIn, test } from "./fixture";
-import { button, buttonWith, field, getAlert, heading, tab, text } from "./support/find";
-import { askToSignIn, dismissFailure, getEmailField, press } from "./support/screen";
+import { button, buttonWith, field, heading, tab, text } from "./support/find";
+import {
+  askToSignIn,
+  closeAlert,
+  dismissFailure,
+  getEmailField,
+  openEmailSignIn,
+  press,
+} from "./support/screen";
 import { ask, findOpenWorkOrder, getPath, makeInviteLink } from "./support/service";
 
 test("a shared work order asks its visitor to sign up", async ({ page, service }) => {
@@ -124,7 +131,8 @@ test("a colleague's link to a work order first asks somebody of another organiza
     .toContainEqual({ email: INGRID });
 });
 
-test("a link that is no longer valid says so", async ({ page }) => {
+test("a link that is no longer valid says so, and leads to the sign-in", async ({ page }) => {
   await page.goto("/?type=WORK_ORDER_INVITE_LINK&token=x&organization_id=1&work_order_snapshot_uuid=gone");
-  await expect(getAlert(page)).toContainText("This invite link is no longer valid.");
+  await closeAlert(page, "This invite link is no longer valid.");
+  await openEmailSignIn(page);
 });

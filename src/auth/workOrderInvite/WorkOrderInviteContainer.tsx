@@ -8,6 +8,7 @@ import { APP_NAME } from "#/config/constants";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { apiFetch } from "#/data/rest/apiFetch";
+import { isHTTPError } from "#/data/rest/HTTPError";
 import { getInviteLinkData } from "#/data/storage/appValues";
 import { useTexts } from "#/i18n/entityLabels";
 import { waitForAllTexts } from "#/i18n/i18n";
@@ -53,7 +54,9 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: PropsO
         if (!isOpen) return;
         if (isFirst)
           showErrorAlert(logErrorAndGetMessage(error, "Auth::WorkOrderInviteContainer::FetchData"));
-        timer = setTimeout(start, RETRY_INTERVAL, false);
+        // An old link never opens. Its reader may have an account.
+        if (isHTTPError(error) && error.status < 500) void setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+        else timer = setTimeout(start, RETRY_INTERVAL, false);
       });
     }
     start(true);
