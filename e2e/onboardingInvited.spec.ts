@@ -9,7 +9,7 @@ import {
   signUp,
   spareTheTours,
 } from "./support/onboardingSteps";
-import { closeAlert, dismissFailure, getEmailField, goBack, press, see } from "./support/screen";
+import { closeAlert, dismissFailure, getEmailField, goBack, see } from "./support/screen";
 import {
   ask,
   getInputs,

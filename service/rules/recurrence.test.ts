@@ -45,9 +45,10 @@ test("a day stays a day where the clocks change, and at the end of February", ()
   expect(nextDueDate(yearly, wholeDay(2028, 1, 29))).toEqual(wholeDay(2029, 1, 28));
 });
 
+const at = (hour: number) => new Date(Date.UTC(2027, 0, 5, hour));
+
 test("rounds that are done late are counted from then", () => {
   const everyEightHours: Recurrence = { id: 4, type: "PERIODICALLY", interval: 8 * 3600, precision: [] };
-  const at = (hour: number) => new Date(Date.UTC(2027, 0, 5, hour));
   const due = { date: at(8).toISOString(), isFullDay: false };
   expect(nextDueDate(everyEightHours, due, at(7)).date).toBe(at(16).toISOString());
   expect(nextDueDate(everyEightHours, due, at(11)).date).toBe(at(19).toISOString());
