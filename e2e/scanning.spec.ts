@@ -135,11 +135,7 @@ test("the picker puts the asset's parts first, and picks by a scan", async ({ pa
   await expect(getInSheet(page, "Remove Part")).toBeVisible();
 });
 
-test("a label that a deleted part shares leads to the other one, and else tells that it was deleted", async ({
-  page,
-  service,
-  camera,
-}) => {
+test("a label that a deleted part shares leads to the other one", async ({ page, service, camera }) => {
   const { createPart } = await ask(
     service,
     'mutation { createPart(input: { part: { name: "Bearing Spare", barcode: "P-4001" } }) { part { id } } }',
@@ -150,11 +146,6 @@ test("a label that a deleted part shares leads to the other one, and else tells 
   await pressInBar(page, /Scan/);
   await getInSheet(page, "See Part Details").click();
   await expect(getTop(page).getByRole("heading", { name: "Ball Bearing 6204", level: 1 })).toBeVisible();
-  await goBack(page);
-  // This one has no other.
-  await camera.holdUp("QRCode", "P-3999");
-  await pressInBar(page, /Scan/);
-  await expect(getSheet(page)).toContainText("Mercury LampThis Part was deleted.");
 });
 
 test("the label of a deleted asset is free for another one", async ({ page, service, camera }) => {

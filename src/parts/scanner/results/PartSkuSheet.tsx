@@ -55,12 +55,7 @@ export function PartSkuSheet({ parts: carriers, codeData, sheetMode, setSheetMod
   return (
     <>
       <ResultSheet {...getActions(chosen)}>
-        <EntityHeader
-          {...chosen}
-          // The label may still stick on the shelf, and what is booked would never leave the stock of its replacement.
-          subtitle={chosen.archivedAt ? t("parts-details::wasDeleted", labels) : undefined}
-          placeholder={PartPlaceholder}
-        />
+        <EntityHeader {...chosen} placeholder={PartPlaceholder} />
       </ResultSheet>
       {parts.length > 1 && (
         <Touchable style={styles.back} onPress={() => setChosen(undefined)}>
