@@ -148,18 +148,41 @@ test("a label that a deleted part shares leads to the other one", async ({ page,
   await expect(getTop(page).getByRole("heading", { name: "Ball Bearing 6204", level: 1 })).toBeVisible();
 });
 
-test("the label of a deleted asset is free for another one", async ({ page, service, camera }) => {
+test("the label of a deleted asset or part is free for another one", async ({ page, service, camera }) => {
   const { me } = await ask(
     service,
-    '{ me { organization { barcode(barcode: "TW-1000") { parent { ... on Asset { id } } } } } }',
+    `{ me { organization {
+      asset: barcode(barcode: "TW-1000") { parent { ... on Asset { id } } }
+      part: barcode(barcode: "P-4001") { parent { ... on PartSku { parts { data { id } } } } }
+    } } }`,
   );
-  const { id } = me.organization.barcode.parent;
-  await ask(service, `mutation { archiveAsset(assetId: ${id}, archive: true) { success } }`);
+  const { asset, part } = me.organization;
+  await ask(
+    service,
+    `mutation {
+      archiveAsset(assetId: ${asset.parent.id}, archive: true) { success }
+      archivePart(partId: ${part.parent.parts.data[0].id}, archive: true) { success }
+    }`,
+  );
   await signInToTab(page, service, "Assets");
   await camera.holdUp("Code128", "TW-1000");
   await pressInBar(page, /Scan/);
   await getInSheet(page, "New Asset with code").click();
   await see(page, "TW-1000");
+
+  await openTab(page, "More");
+  await getRow(page, /Parts Inventory/).click();
+  await camera.holdUp("QRCode", "P-4001");
+  await pressInBar(page, /Scan/);
+  await getInSheet(page, "Attach code to existing Part").click();
+  await getTop(page)
+    .getByRole("radio", { name: /^Zip Ties/ })
+    .click();
+  await answer(page, "Attach");
+  await see(page, "Barcode attached successfully!");
+  await pressInBar(page, /Scan/);
+  await getInSheet(page, "See Part Details").click();
+  await expect(getTop(page).getByRole("heading", { name: "Zip Ties", level: 1 })).toBeVisible();
 });
 
 test("of several parts under one code, one is chosen; closing the result reads again", async ({

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import type { IPart } from "#/data/schema.generated";
 import type { PickedAsset, PickedPart } from "#/layouts/props/entities";
 
 export interface BarcodeReadResult {
@@ -14,12 +13,10 @@ export interface BarcodeReadResult {
 
 type SheetMode = "single" | "list";
 
-export type CodedPart = PickedPart & Pick<IPart, "archivedAt">;
-
 /** What a scanned code belongs to. */
 type BarcodeParent =
   | (PickedAsset & { __typename: "Asset" })
-  | { __typename: "PartSku"; id: number; parts?: { data: CodedPart[] } | null };
+  | { __typename: "PartSku"; id: number; parts?: { data: PickedPart[] } | null };
 
 export interface BarcodeSheetArguments extends Pick<BarcodeReadResult, "codeData" | "codeType"> {
   /** Absent where nothing carries the code. */

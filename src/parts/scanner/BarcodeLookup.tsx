@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
 import { BarcodeSearchQueryDocument } from "#/parts/shared/codes/BarcodeSearchQuery.generated";
+import { getCodeOwner } from "#/parts/shared/codes/getCodeOwner";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -18,11 +19,9 @@ export function BarcodeLookup({ componentId, barcode, children }: Props) {
   function renderResult() {
     if (!data || query.loading || query.error) return null;
     const record = data.me?.organization?.barcode;
-    const parent = record?.parent;
-    // The label of a deleted asset is free again, as in the forms.
-    if (!record || (parent?.__typename === "Asset" && parent.archivedAt))
-      return children({ codeData: barcode });
-    if (parent && "id" in parent) return children({ codeData: record.barcode, barcodeParent: parent });
+    const owner = getCodeOwner(record?.parent);
+    if (record && owner) return children({ codeData: record.barcode, barcodeParent: owner });
+    if (!record || (record.parent && "id" in record.parent)) return children({ codeData: barcode });
     return (
       <EmptySearch
         title="Barcode was found"

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTexts } from "#/i18n/entityLabels";
-import type { BarcodeSheetArguments, CodedPart } from "#/layouts/props/barcodes";
+import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
 import type { PickedPart } from "#/layouts/props/entities";
 import { PartListRow } from "#/parts/list/PartListRow";
 import { EntityHeader } from "#/parts/scanner/results/EntityHeader";
@@ -14,16 +14,13 @@ import { Rows } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends Pick<BarcodeSheetArguments, "codeData" | "sheetMode" | "setSheetMode"> {
-  parts: readonly CodedPart[];
+  parts: readonly PickedPart[];
   getActions: (part: PickedPart) => ResultActions;
 }
 
 /** The parts that share a code. Of several, the person first chooses one. */
-export function PartSkuSheet({ parts: carriers, codeData, sheetMode, setSheetMode, getActions }: Props) {
+export function PartSkuSheet({ parts, codeData, sheetMode, setSheetMode, getActions }: Props) {
   const { t, labels } = useTexts();
-  // A deleted part keeps its code, and looks just like a copy that has the same one.
-  const live = carriers.filter(({ archivedAt }) => !archivedAt);
-  const parts = live.length > 0 ? live : carriers;
   const [chosen, setChosen] = useState(parts.length === 1 ? parts[0] : undefined);
 
   const neededMode = chosen ? "single" : "list";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTexts } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
 import { getPartDetails } from "#/layouts/parts";
-import type { CodeOwner } from "#/parts/shared/codes/useFindExistingBarcodeParent";
+import type { CodeOwner } from "#/parts/shared/codes/getCodeOwner";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
@@ -18,7 +18,7 @@ interface Props {
 export function DuplicateCodeWarning({ componentId, owner }: Props) {
   const { t, labels } = useTexts();
   const isAsset = owner.__typename === "Asset";
-  const entity = isAsset ? owner : owner.parts?.data.find(({ archivedAt }) => !archivedAt);
+  const entity = isAsset ? owner : owner.parts?.data[0];
   if (!entity) return null;
   const getDetails = isAsset ? getAssetDetails : getPartDetails;
   return (
