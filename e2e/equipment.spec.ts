@@ -228,6 +228,36 @@ test("creates an asset with a type and a location made on the way, and keeps all
   await expect(getTop(page).getByRole("textbox").first()).toHaveValue("");
 });
 
+test("a sub-asset stays at its own location when its parent is chosen again after a wrong tap", async ({
+  page,
+  service,
+}) => {
+  const find = "data { id name }";
+  const { me } = await ask(
+    service,
+    `{ me { organization {
+      assets2(filters: { searchQuery: "Forklift 07" }) { ${find} }
+      locations2(filters: { searchQuery: "Seaview Hotel" }) { ${find} }
+    } } }`,
+  );
+  const { assets2: parents, locations2: places } = me.organization;
+  const place = `parentId: ${parents.data[0].id}, locationId: ${places.data[0].id}`;
+  await ask(service, `mutation { createAsset(input: { asset: { name: "Battery", ${place} } }) { success } }`);
+  await openAssets(page, service);
+  await getTop(page).getByRole("searchbox").fill("Battery");
+  await getRow(page, /^Battery/).click();
+  await pressInBar(page, "Edit");
+  for (const [parent, location] of [
+    ["Boiler 2", "Boiler House"],
+    ["Forklift 07", "Seaview Hotel"],
+  ] as const) {
+    await getRow(page, /^Parent Asset/).click();
+    await getTop(page).getByRole("searchbox").fill(parent);
+    await getTop(page).getByRole("radio", { name: parent }).click();
+    await expect(getRow(page, `Location ${location}`)).toBeVisible();
+  }
+});
+
 test("an edit sends only what was touched, and moves the asset in the lists", async ({ page, service }) => {
   await openAssets(page, service);
   await getRow(page, /^Guest Lift/).click();

@@ -69,10 +69,10 @@ export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ..
         // The asset moves to its parent's location, unless the person has picked one on this screen.
         onPick([parent = null]) {
           if (!parentAsset || formerLocation === undefined) setFormerLocation(location);
-          change({
-            parentAsset: parent,
-            location: (wasLocationChanged && location) || (parent?.location ?? null),
-          });
+          // After a slip, it is back where it stood under its parent.
+          const stored = draft.defaultForm;
+          const place = parent && parent.id === stored.parentAsset?.id ? stored.location : parent?.location;
+          change({ parentAsset: parent, location: (wasLocationChanged && location) || (place ?? null) });
         },
       }),
     );
