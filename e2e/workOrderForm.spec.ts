@@ -235,6 +235,21 @@ test("a denser schedule moves the start closer to the due date, and a cancelled 
   ]);
 });
 
+test("a wrong location is corrected without losing the asset", async ({ page, service }) => {
+  const id = await findWorkOrder(service, "Clean the pool filter");
+  await signIn(page, service, service.people.admin, {}, `/?type=WORK_ORDER&workOrderId=${id}`);
+  await press(page, "Edit");
+  for (const [location, asset] of [
+    ["Harbour Plant", "Assign Asset"],
+    ["Swimming Pool", "Pool Filter Pump"],
+  ] as const) {
+    await getRow(page, /^Location/).click();
+    await page.getByRole("searchbox").last().fill(location);
+    await radio(page, new RegExp(`^${location}`)).click();
+    await expect(getRow(page, `Asset ${asset}`)).toBeVisible();
+  }
+});
+
 test("work that another client has planned for its due date isn't listed at once when it gets a schedule", async ({
   page,
   service,

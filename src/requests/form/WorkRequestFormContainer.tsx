@@ -1,5 +1,5 @@
 import { refetchShown } from "#/data/graphql/refetchShown";
-import type { FormUpdate } from "#/data/store/createFormSlice";
+import type { FormUpdate, Held } from "#/data/store/createFormSlice";
 import type { WorkRequestFormDraft } from "#/data/store/workRequestForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -14,7 +14,7 @@ import { getShownValues } from "#/workorders/shared/form/getShownValues";
 
 interface Props {
   componentId: string;
-  form: WorkRequestFormDraft;
+  form: Held<WorkRequestFormDraft>;
   /** The stored request; absent while one is created. */
   defaultForm?: WorkRequestFormDraft;
   isDisabled?: boolean;
@@ -51,7 +51,7 @@ export function WorkRequestFormContainer({
   return (
     <BannerContainer banner={banner}>
       <WorkRequestFormView
-        {...getEquipmentPickers(componentId, values, onChange)}
+        {...getEquipmentPickers(componentId, values, onChange, form.base)}
         componentId={componentId}
         values={values}
         titleError={getError("title")}

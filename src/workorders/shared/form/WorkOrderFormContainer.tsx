@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Keyboard } from "react-native";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
-import type { FormUpdate } from "#/data/store/createFormSlice";
+import type { FormUpdate, Held } from "#/data/store/createFormSlice";
 import type { AttachedProcedure, WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { useTexts } from "#/i18n/entityLabels";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
@@ -31,7 +31,7 @@ const NEW_WORK_ORDER: WorkOrderFormDraft = {
 interface Props {
   componentId: string;
   mode: "create" | "edit";
-  form: WorkOrderFormDraft;
+  form: Held<WorkOrderFormDraft>;
   defaultForm?: WorkOrderFormDraft;
   canSelectRequester: boolean;
   canEditProcedure: boolean;

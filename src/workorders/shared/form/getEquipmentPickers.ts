@@ -8,11 +8,12 @@ interface Equipment {
   asset?: PickedAsset | null;
 }
 
-/** Opens the pickers of a form's location and asset, and keeps the two in step. */
+/** Opens the pickers of a form's location and asset, and keeps the two in step. `base` is what the form began with. */
 export function getEquipmentPickers(
   componentId: string,
   { location, asset }: Equipment,
   onChange: (changes: Equipment) => void,
+  base: Equipment = {},
 ) {
   const common = { backToComponentId: componentId, backButton: " ", singleOnly: true };
   return {
@@ -22,8 +23,12 @@ export function getEquipmentPickers(
         getLocationListPicker({
           ...common,
           pickedValues: location ? [location] : [],
-          onPick: ([picked = null]) =>
-            onChange(picked?.id === location?.id ? { location: picked } : { location: picked, asset: null }),
+          onPick([picked = null]) {
+            if (picked?.id === location?.id) return onChange({ location: picked });
+            // After a slip, the asset comes back with its location.
+            const isBack = !!picked && picked.id === base.location?.id;
+            onChange({ location: picked, asset: (isBack && base.asset) || null });
+          },
         }),
       ),
     onGoToAssetPick: () =>

@@ -1,4 +1,5 @@
 import { type PickedPart, toPickedUser } from "#/data/pickedEntities";
+import type { Held } from "#/data/store/createFormSlice";
 import type { PartRowDraft, WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
 import { getTagListMultiPicker } from "#/layouts/categories";
@@ -16,7 +17,7 @@ import { toPartRows } from "#/workorders/shared/form/workOrderParts";
 
 interface Options {
   componentId: string;
-  form: WorkOrderFormDraft;
+  form: Held<WorkOrderFormDraft>;
   defaultForm: WorkOrderFormDraft;
   defaultNoCopyPartOnRecurring?: boolean;
   onChange: (changes: WorkOrderFormDraft) => void;
@@ -59,7 +60,7 @@ export function useWorkOrderPickers({
   }
 
   return {
-    ...getEquipmentPickers(componentId, values, onChange),
+    ...getEquipmentPickers(componentId, values, onChange, form.base),
     onGoToAssigneePick: () =>
       open(
         getAssigneePicker({
