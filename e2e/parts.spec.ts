@@ -401,7 +401,10 @@ test("edits only what was changed, deletes and restores", async ({ page, service
   await expect(code).toBeHidden();
   // A code that was typed and given up would leave the label on the shelf without its part.
   await getRow(page, /^QR\/Bar code/).click();
-  await code.fill("P-1");
+  await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe("P-2");
+  // As a hardware scanner does it.
+  await page.keyboard.type("P-1");
+  await expect(code).toHaveValue("P-1");
   await getInSheet(page, "Cancel").click();
   const sent = getSentInput(page, "EditPart");
   await pressInBar(page, "Update");

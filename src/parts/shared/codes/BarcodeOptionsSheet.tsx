@@ -74,6 +74,8 @@ export function BarcodeOptionsSheet({
               placeholder={t("qrCode.inputCode")}
               value={barcode}
               maxLength={QR_CODE_MAX_LENGTH}
+              // A hardware scanner types where the cursor is: the new label's code would be added to the old one.
+              selectTextOnFocus={!former}
               onChangeText={(text) => change({ barcode: text, generateNewBarcode: false })}
             />
           )}
