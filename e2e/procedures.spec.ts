@@ -300,7 +300,8 @@ test("a template and its new field are there once, and a removed field is gone, 
 }) => {
   await openLibrary(page, service);
   await button(page, "Create").click();
-  await page.getByPlaceholder("Enter Procedure Name").fill("Roof Walk");
+  // As documents write it where no line may break. Searches and later tries find it all the same.
+  await page.getByPlaceholder("Enter Procedure Name").fill("Roof\u00A0Walk");
   await button(page, /Add Field/).click();
   await page.keyboard.type("Gutters");
   await button(page, "Save Field").click();
