@@ -136,3 +136,20 @@ test("what the office corrects of a stopwatch's time after a lost answer stands,
     { duration: 60, type: "OTHER" },
   ]);
 });
+
+test("a stopwatch that was resumed offline while its time still hung keeps what it counts from then on", async () => {
+  const workOrderId = await createWorkOrder(OTHER_ORGANIZATION);
+  const form = { workOrderId, type };
+  const state = { workOrderTimeForm: form, baseTime: 600_000, organizationId: OTHER_ORGANIZATION };
+  store.dispatch(setInitialStopwatchState(state));
+  const logging = logStopwatch(workOrderId, "test");
+  vi.setSystemTime(Date.now() + 60_000);
+  store.dispatch(resumeStopwatch({ workOrderId }));
+  expect(await logging).toBe(true);
+  vi.setSystemTime(Date.now() + 300_000);
+  expect(await logStopwatch(workOrderId, "test")).toBe(true);
+  expect(await getTimes(OTHER_ORGANIZATION, workOrderId)).toMatchObject([
+    { duration: 300 },
+    { duration: 600 },
+  ]);
+});

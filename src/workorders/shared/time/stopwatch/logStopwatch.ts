@@ -23,9 +23,9 @@ const getStopwatch = (workOrderId: number): Stopwatch | undefined => store.getSt
 /** Of the sheet in which the stopwatch is described. */
 export const getStopwatchFormId = (workOrderId: number): string => `${workOrderId}-stopwatch`;
 
-/** Leaves alone another stopwatch that the work order has by now, perhaps the next person's. */
-function remove({ workOrderTimeForm: { workOrderId }, startTime }: Stopwatch): void {
-  if (getStopwatch(workOrderId)?.startTime !== startTime) return;
+/** Leaves alone one that runs on since, and another that the work order has by now, perhaps the next person's. */
+function remove({ workOrderTimeForm: { workOrderId }, startedAt }: Stopwatch): void {
+  if (getStopwatch(workOrderId)?.startedAt !== startedAt) return;
   // What was left there is about this one.
   store.dispatch(workOrderTimeForm.update({ id: getStopwatchFormId(workOrderId), form: null }));
   store.dispatch(resetStopwatch({ workOrderId }));
