@@ -4,7 +4,12 @@ import { apiFetch } from "#/data/rest/apiFetch";
 import { IWorkOrderTimeType } from "#/data/schema.generated";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { setAuthToken } from "#/data/storage/sessionValues";
-import { resumeStopwatch, setInitialStopwatchState, updateStopwatchState } from "#/data/store/stopwatch";
+import {
+  resetStopwatch,
+  resumeStopwatch,
+  setInitialStopwatchState,
+  updateStopwatchState,
+} from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
 import { type TimeAttempt, workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { service, setUpDevice, userId } from "#/offline/deviceForTests";
@@ -137,19 +142,25 @@ test("what the office corrects of a stopwatch's time after a lost answer stands,
   ]);
 });
 
-test("a stopwatch that was resumed offline while its time still hung keeps what it counts from then on", async () => {
-  const workOrderId = await createWorkOrder(OTHER_ORGANIZATION);
-  const form = { workOrderId, type };
-  const state = { workOrderTimeForm: form, baseTime: 600_000, organizationId: OTHER_ORGANIZATION };
-  store.dispatch(setInitialStopwatchState(state));
-  const logging = logStopwatch(workOrderId, "test");
-  vi.setSystemTime(Date.now() + 60_000);
-  store.dispatch(resumeStopwatch({ workOrderId }));
-  expect(await logging).toBe(true);
-  vi.setSystemTime(Date.now() + 300_000);
-  expect(await logStopwatch(workOrderId, "test")).toBe(true);
-  expect(await getTimes(OTHER_ORGANIZATION, workOrderId)).toMatchObject([
-    { duration: 300 },
-    { duration: 600 },
-  ]);
-});
+test.each([
+  ["is resumed", resumeStopwatch],
+  ["makes way for another", resetStopwatch],
+])(
+  "a stopwatch that %s offline while its time still hangs keeps what is counted from then on",
+  async (_, go) => {
+    const workOrderId = await createWorkOrder(OTHER_ORGANIZATION);
+    const state = { workOrderTimeForm: { workOrderId, type }, organizationId: OTHER_ORGANIZATION };
+    store.dispatch(setInitialStopwatchState({ ...state, baseTime: 600_000 }));
+    const logging = logStopwatch(workOrderId, "test");
+    vi.setSystemTime(Date.now() + 60_000);
+    store.dispatch(go({ workOrderId }));
+    if (go === resetStopwatch) store.dispatch(setInitialStopwatchState({ ...state, baseTime: 0 }));
+    expect(await logging).toBe(true);
+    vi.setSystemTime(Date.now() + 300_000);
+    expect(await logStopwatch(workOrderId, "test")).toBe(true);
+    expect(await getTimes(OTHER_ORGANIZATION, workOrderId)).toMatchObject([
+      { duration: 300 },
+      { duration: 600 },
+    ]);
+  },
+);

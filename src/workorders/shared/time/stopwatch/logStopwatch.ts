@@ -32,13 +32,16 @@ function remove({ workOrderTimeForm: { workOrderId }, startedAt }: Stopwatch): v
 }
 
 async function log(stopwatch: Stopwatch, from: string): Promise<boolean> {
-  const { organizationId } = stopwatch;
+  const { organizationId, startTime } = stopwatch;
   const { workOrderId } = stopwatch.workOrderTimeForm;
   const { success } = await logTime(toTimeEntry(stopwatch), {
     from,
     organizationId,
-    onSend: (attempt) =>
-      void store.dispatch(updateStopwatchState({ workOrderId, workOrderTimeForm: { attempt } })),
+    onSend(attempt) {
+      // By now the work order may have another one, which this says nothing about.
+      if (getStopwatch(workOrderId)?.startTime === startTime)
+        store.dispatch(updateStopwatchState({ workOrderId, workOrderTimeForm: { attempt } }));
+    },
     onDiscard: () => remove(stopwatch),
   });
   if (success) remove(stopwatch);
