@@ -155,7 +155,8 @@ test.each([
     vi.setSystemTime(Date.now() + 60_000);
     store.dispatch(go({ workOrderId }));
     if (go === resetStopwatch) store.dispatch(setInitialStopwatchState({ ...state, baseTime: 0 }));
-    expect(await logging).toBe(true);
+    // Otherwise "Done" would go ahead.
+    expect(await logging).toBe(false);
     vi.setSystemTime(Date.now() + 300_000);
     expect(await logStopwatch(workOrderId, "test")).toBe(true);
     expect(await getTimes(OTHER_ORGANIZATION, workOrderId)).toMatchObject([

@@ -45,7 +45,8 @@ async function log(stopwatch: Stopwatch, from: string): Promise<boolean> {
     onDiscard: () => remove(stopwatch),
   });
   if (success) remove(stopwatch);
-  return success;
+  // Whoever has gone on with it offline is still at work.
+  return success && !getStopwatch(workOrderId);
 }
 
 /**
