@@ -1487,3 +1487,29 @@ test('"Done" counts offline though the time of the timer still hangs, which is l
   await expect.poll(async () => (await getArrived(service, id)).status).toBe("DONE");
   expect(await getLoggedTime(service, id)).toBeLessThan(100);
 });
+
+test("an answer that still hangs when it is corrected offline doesn't replace the correction", async ({
+  page,
+  service,
+}) => {
+  const id = await startProcedure(page, service);
+  const hanging = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
+    radio(page, "PASS").click(),
+  );
+  await goBack(page);
+  await goBack(page);
+  await goOffline(page);
+  await buttonWith(page, TITLE).last().click();
+  await button(page, /^(Start|View) Procedure/)
+    .first()
+    .click();
+  await radio(page, "FAIL").click();
+  await goBack(page);
+  await see(page, "Data will be synced when going out of offline mode");
+  await goBack(page);
+  await setConnected(page, true);
+  await expectHeldBack(page, "SyncWorkOrderFields", () => buttonWith(page, GO_ONLINE).click());
+  await hanging.continue();
+  await see(page, "Synchronized 1 Work Order");
+  expect((await getArrived(service, id)).rows).toEqual({ Valve: ["FAIL"] });
+});

@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { storeChange } from "#/data/graphql/late/lateAnswers";
+import { whenAnswered } from "#/data/graphql/late/sendInTurn";
 import { whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IWorkOrderSyncData, IWorkOrderStatus } from "#/data/schema.generated";
 import { type SyncState, updateSyncingAttachment } from "#/data/store/offlineSyncing";
@@ -91,8 +92,8 @@ async function send(job: SyncJob): Promise<boolean> {
 
   const { error } = store.getState().offlineSyncing.syncData[organizationId]?.[workOrderId] ?? {};
   job.setState({ step: "SYNCING", error: "" });
-  // What was sent before the person went offline may arrive only now.
-  await whenAdded(workOrderId);
+  // What was sent before the person went offline may arrive only now, and would go over what they have done since.
+  await Promise.all([whenAdded(workOrderId), whenAnswered("WorkOrder")]);
   const state = await fetchServiceState(job, record);
   if (!state) return fail(job, NOT_FOUND);
   if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfNewSteps(job, state);
