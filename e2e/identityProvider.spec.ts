@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { button, buttonWith, getAlert, tab } from "./support/find";
-import { getEmailField, openEmailSignIn, openTab, signInToTab } from "./support/screen";
+import { getEmailField, goBack, openEmailSignIn, openTab, signInToTab } from "./support/screen";
 import { refuse } from "./support/service";
 
 /** Her organization signs her in through its own directory. */
@@ -122,6 +122,19 @@ test("linking an account tells of a refusal, and of a sign-on that can't be veri
   await expect(getAlert(page)).toContainText("Not today.");
   await button(page, "OK").click();
   await expect(buttonWith(page, "Log In")).toBeVisible();
+});
+
+test("an organization that somebody has joined is no longer offered to them", async ({ page }) => {
+  await enter(await openDirectory(page), HANNAH);
+  await openTab(page, "More");
+  await button(page, "Account").click();
+  await buttonWith(page, "Join SSO Organizations").click();
+  await page.getByRole("radio", { name: "Lakeside Clinic" }).click();
+  await buttonWith(page, "Close").click();
+  await buttonWith(getAlert(page), "Ok").click();
+  await expect(buttonWith(page, "Join SSO Organizations")).toBeHidden();
+  await goBack(page);
+  await expect(buttonWith(page, "Switch Organization")).toBeVisible();
 });
 
 test("unlinking an account signs out only once it has succeeded", async ({ page, service }) => {

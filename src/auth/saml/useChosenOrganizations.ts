@@ -5,12 +5,13 @@ export type Change = "ADD" | "REMOVE";
 
 /** The organizations that a person wants to join. */
 export function useChosenOrganizations(possibleOrganizations: readonly PossibleOrganization[]) {
-  const [organizationsToJoin, setOrganizationsToJoin] = useState<readonly PossibleOrganization[]>([]);
+  const [chosen, setChosen] = useState<readonly PossibleOrganization[]>([]);
   return {
-    organizationsToJoin,
+    // Those that were joined are no longer possible.
+    organizationsToJoin: chosen.filter((one) => possibleOrganizations.includes(one)),
     changeOrganization: (organizationId: number, change: Change) =>
-      setOrganizationsToJoin((chosen) => [
-        ...chosen.filter(({ id }) => id !== organizationId),
+      setChosen((others) => [
+        ...others.filter(({ id }) => id !== organizationId),
         ...(change === "ADD" ? possibleOrganizations.filter(({ id }) => id === organizationId) : []),
       ]),
   };

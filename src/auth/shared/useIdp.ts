@@ -63,8 +63,10 @@ export function useIdp({ email, userId }: Person) {
     idpId: idp.id,
     idpName: idp.name,
     possibleOrganizations,
-    joinSamlOrganizations: async (organizations: readonly PossibleOrganization[]) =>
-      joinSamlOrganizations(await getAuthToken(), organizations),
+    async joinSamlOrganizations(organizations: readonly PossibleOrganization[]) {
+      await joinSamlOrganizations(await getAuthToken(), organizations);
+      setPossibleOrganizations((all) => all.filter((one) => !organizations.includes(one)));
+    },
     /** Makes the person sign in through the provider from now on. */
     linkAccount: () => submit(link),
     /** Makes the person sign in with codes from now on. The caller then signs them out. */
