@@ -33,9 +33,9 @@ export function PartQuantityRow({
   const { t, labels } = useTexts();
   const { name, availableQuantity, minimumQuantity, unitCost } = part;
   const quantity = readCount(quantityUsed) ?? 0;
-  // A part may come with its name only: then nothing is known of its stock.
   // Several stores may have a part of the same name.
   const place = getPartLocation2(t, part);
+  // A part may come with its name only: then nothing is known of its stock.
   const isShort = typeof availableQuantity === "number" && quantity > availableQuantity;
   return (
     <View role="group" aria-label={name} style={styles.section}>
