@@ -39,7 +39,8 @@ export class SyncJob extends Errand {
   async tell(text: string): Promise<void> {
     const { organizationId, workOrderId } = this.ids;
     const copy = await getCachedWorkOrderDetails(organizationId, workOrderId);
-    if (!this.isOver) showAlert(copy?.title ?? "", truncateEllipsis(text, EXCERPT_LENGTH));
+    const name = copy ? `#${copy.seqId} – ${copy.title}` : "";
+    if (!this.isOver) showAlert(name, truncateEllipsis(text, EXCERPT_LENGTH));
   }
 
   /** Changes the record, and gives it as it is then. Fails if that isn't on the device: nothing may be sent unnoted. */

@@ -58,6 +58,8 @@ vi.mock("#/platform/files/fileContent", () => ({
 setUpDevice();
 
 const { Add, Remove } = IFormRowAttachmentOperation;
+/** On a round, all work orders have one title. */
+const NAME = expect.stringMatching(/^#\d+ – Pump$/);
 let id: number;
 let formId: number;
 let rowId: number;
@@ -200,7 +202,7 @@ test.each([
   expect(getPendingComments(organizationId, id)).toMatchObject([
     { status: "PRISTINE", content: "State", clientAttachment: { attachment: { fileName: "a.pdf" } } },
   ]);
-  expect(showAlert).toHaveBeenCalledExactlyOnceWith("Pump", expect.stringContaining("added to the comments"));
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("added to the comments"));
 });
 
 test("files that were picked online reach the comments, with its name, where a colleague has removed their field", async () => {
@@ -312,7 +314,7 @@ test("work that was finished offline stays done, and its person learns once of a
   await syncWithoutAnswer();
   await sync();
   expect(await getAtService()).toMatchObject({ status: "DONE" });
-  expect(showAlert).toHaveBeenCalledExactlyOnceWith("Pump", "Some steps have not been completed\nNoise");
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, "Some steps have not been completed\nNoise");
 
   // They know of these.
   await changeAtService(IWorkOrderStatus.Open);
