@@ -59,7 +59,7 @@ test("what fails after a switch is told with its organization, as each has its o
   await switchOrganization(page);
   await expect(tab(page, "Devices")).toBeVisible();
   await request.abort();
-  await closeAlert(page, "Tidewater Group, #14: Couldn't connect");
+  await closeAlert(page, /Tidewater Group, #14 \(Spray Booth.+\): Couldn't connect/);
 });
 
 test("a link that doesn't name its organization leads there, also on a slow line", async ({

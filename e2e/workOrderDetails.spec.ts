@@ -387,7 +387,7 @@ test("a work order isn't done before its procedure is, and a failure in it leads
   await goBack(page);
   await goBack(page);
   await service.control("release");
-  await expect(getAlert(page)).toContainText(/#\d+: .*There is 1 inspection failure/);
+  await expect(getAlert(page)).toContainText(/#\d+.*: .*There is 1 inspection failure/);
   await answer(page, "Yes");
   await expect(page.getByRole("textbox").first()).toHaveValue(/fire extinguishers/);
 });
@@ -592,7 +592,7 @@ test("whoever leaves before they can have read that a status has failed reads it
   // Nor does the next blank of somebody who is typing answer it. A second Escape makes the browser open it anew.
   for (const key of ["Escape", "Escape", "Space"]) await page.keyboard.press(key);
   await page.goBack();
-  await closeAlert(page, /#\d+: Not today\./);
+  await closeAlert(page, /#\d+ \(Guest Lift\): Not today\./);
 
   await button(page, /Lift stops between the floors/).click();
   await refuse(service, "ChangeWorkOrderStatus");
@@ -1279,7 +1279,7 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await sent.abort();
   // A work order that is done would take them no more.
   await answer(page, "Cancel");
-  expect(await closeAlert(page, "Couldn't connect")).toMatch(/^#\d+, Parts Needed: /m);
+  expect(await closeAlert(page, "Couldn't connect")).toMatch(/^#\d+ \(.+\), Parts Needed: /m);
   await page.unrouteAll();
   await button(page, /^Parts/).click();
   await answer(page, "Continue Draft");

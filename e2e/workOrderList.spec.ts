@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { waitForCache } from "./support/connection";
-import { button, buttonWith, heading, radio, tab, text } from "./support/find";
-import { openTab, signInToTab } from "./support/screen";
+import { button, buttonWith, getRow, heading, radio, tab, text } from "./support/find";
+import { openTab, press, see, signInToTab } from "./support/screen";
 import {
   ask,
   findWorkOrder,
@@ -135,6 +135,23 @@ test("a tap reaches the row that the finger came down on, whatever comes in mean
   }));
   await screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
   expect(await tapped.evaluate(({ text }) => text)).toContain(title);
+});
+
+test("on a round, work orders of one title name their machines", async ({ page, service }) => {
+  const steps = [{ type: "CHECK", label: "Oil topped up" }];
+  const { me } = await ask(service, "{ me { organization { assets2 { data { id name } } } } }");
+  const [first, second]: { id: number; name: string }[] = me.organization.assets2.data;
+  for (const asset of [first, second]) {
+    const id = await makeWorkOrder(service, "Inspect the pump", service.people.admin, steps);
+    const input = `{ workOrderId: ${id}, workOrder: { assetId: ${asset?.id} } }`;
+    await ask(service, `mutation { editWorkOrder(input: ${input}) { success } }`);
+  }
+  const getInspection = (asset = first) => getRow(page, "Inspect the pump").filter({ hasText: asset?.name });
+
+  await signInToTab(page, service, "Work Orders");
+  await getInspection().click();
+  await press(page, "Start Procedure");
+  await see(page, first?.name ?? "");
 });
 
 test("a section stays folded up when the one above it goes", async ({ page, service }) => {

@@ -9,17 +9,24 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   procedure: { title?: string | null; description?: ITokenizedTextFragment | null };
+  /** What it is filled for. */
+  subject?: string;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 /** Continues the coloured top bar above the fields of a template or of a work order. */
-export function ProcedureHeader({ procedure: { title, description }, onLayout }: Props) {
+export function ProcedureHeader({ procedure: { title, description }, subject, onLayout }: Props) {
   const { i18n } = useTranslation();
   return (
     <View style={styles.header} onLayout={onLayout}>
       <ThemedText role="heading" color="textInverted" size="VeryBig" weight="Medium">
         {quoteString2(i18n, title ?? "")}
       </ThemedText>
+      {!!subject && (
+        <ThemedText color="textInverted" size="Medium" weight="Medium">
+          {subject}
+        </ThemedText>
+      )}
       {!!description?.text && (
         <ThemedText color="textInverted" size="Medium">
           <CopyableTokenizedText {...description} />

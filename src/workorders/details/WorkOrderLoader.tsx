@@ -11,6 +11,7 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { WorkOrderSyncingView } from "#/workorders/details/WorkOrderSyncingView";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import { getWorkOrderName } from "#/workorders/shared/getWorkOrderName";
 
 export interface LoadedWorkOrder {
   componentId: string;
@@ -52,7 +53,7 @@ export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false,
     return isOffline ? getOfflineCacheBanner(t) : null;
   }
 
-  useSubject(workOrder && `#${workOrder.seqId}`);
+  useSubject(workOrder && getWorkOrderName(workOrder));
   const seqId = showsNumber && workOrder?.seqId;
   useEffect(() => {
     if (seqId) navigation.mergeOptions(componentId, { topBar: { title: { text: `#${seqId}` } } });

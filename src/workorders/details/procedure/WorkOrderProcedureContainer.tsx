@@ -19,6 +19,7 @@ import { useRowWalk } from "#/workorders/details/procedure/useRowWalk";
 import { useRowWindow } from "#/workorders/details/procedure/useRowWindow";
 import { WorkOrderProcedureFooter } from "#/workorders/details/procedure/WorkOrderProcedureFooter";
 import { WorkOrderProcedureRows } from "#/workorders/details/procedure/WorkOrderProcedureRows";
+import { getWorkOrderName } from "#/workorders/shared/getWorkOrderName";
 import { useStatusChange } from "#/workorders/shared/status/useStatusChange";
 import { WorkOrderCompleteAnimation } from "#/workorders/shared/status/WorkOrderCompleteAnimation";
 import { useWorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
@@ -93,7 +94,11 @@ export function WorkOrderProcedureContainer({
           );
         }}
       >
-        <ProcedureHeader procedure={procedure} onLayout={onHeaderLayout} />
+        <ProcedureHeader
+          procedure={procedure}
+          subject={getWorkOrderName(workOrder)}
+          onLayout={onHeaderLayout}
+        />
         {/* Sticks to the top, as a row that fails is mostly far down. */}
         <View>
           <Banner banner={failure} onRemove={onCloseFailure} />

@@ -49,6 +49,7 @@ import {
   type IFillWorkOrderFormValueMutation,
 } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
+import { getWorkOrderName } from "#/workorders/shared/getWorkOrderName";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** How long a row says "Saving" after the answer, in milliseconds. Otherwise the word would only flicker. */
@@ -119,7 +120,7 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
     delayedValues.tell(row.id, errorMessage, !!tellFailure);
     // By the time that a file is uploaded, the person may be at another work order.
     const { organizationId } = delayedValues;
-    const name = workOrder && describePlace({ name: `#${workOrder.seqId}`, organizationId });
+    const name = workOrder && describePlace({ name: getWorkOrderName(workOrder), organizationId });
     const told = name ? `${name}: ${errorMessage}` : errorMessage;
     // The press that saves a text may close the screen. On the one below, the banner is also shown.
     tellFailure?.({ errorMessage: told }, () => isOvertaken && showErrorAlert(told));

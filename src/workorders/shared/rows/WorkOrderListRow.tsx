@@ -13,6 +13,7 @@ import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
+import { getWorkOrderName } from "#/workorders/shared/getWorkOrderName";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 import { useOpenWorkOrderRow } from "#/workorders/shared/rows/useOpenWorkOrderRow";
 import type { IWorkOrderListItemFragment } from "#/workorders/shared/rows/WorkOrderListItem.generated";
@@ -121,9 +122,11 @@ function Body({ workOrder, hideRequestedBy, emphasis }: BodyProps) {
           {describeOrigin(i18n, workOrder)}
         </ThemedText>
       )}
-      <View style={styles.line}>
+      <View style={[styles.line, styles.nameLine]}>
         {status !== PLANNED && !!seqId && (
-          <ThemedText style={ListItemThumbnail.bodyTextStyle}>#{seqId}</ThemedText>
+          <ThemedText numberOfLines={2} style={[ListItemThumbnail.bodyTextStyle, styles.name]}>
+            {getWorkOrderName(workOrder)}
+          </ThemedText>
         )}
         <WorkOrderPriorityBadge priority={priority} grayscale={status === PLANNED} />
       </View>
@@ -153,4 +156,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   body: { gap: 2 },
   line: { flexDirection: "row", alignItems: "center", gap: baseUnit },
+  /** A long name leaves no room beside it. */
+  nameLine: { flexWrap: "wrap", rowGap: 2 },
+  name: { flexShrink: 1 },
 });
