@@ -235,17 +235,22 @@ test("a denser schedule moves the start closer to the due date, and a cancelled 
   ]);
 });
 
-test("a wrong location is corrected without losing the asset", async ({ page, service }) => {
+test("a wrong location is corrected without losing the asset, and a replaced asset stays away", async ({
+  page,
+  service,
+}) => {
   const id = await findWorkOrder(service, "Clean the pool filter");
   await signIn(page, service, service.people.admin, {}, `/?type=WORK_ORDER&workOrderId=${id}`);
   await press(page, "Edit");
-  for (const [location, asset] of [
-    ["Harbour Plant", "Assign Asset"],
-    ["Swimming Pool", "Pool Filter Pump"],
+  for (const [field, picked, asset] of [
+    ["Location", "Harbour Plant", "Assign Asset"],
+    ["Location", "Swimming Pool", "Pool Filter Pump"],
+    ["Asset", "Boiler 2", "Boiler 2"],
+    ["Location", "Swimming Pool", "Assign Asset"],
   ] as const) {
-    await getRow(page, /^Location/).click();
-    await page.getByRole("searchbox").last().fill(location);
-    await radio(page, new RegExp(`^${location}`)).click();
+    await getRow(page, RegExp(`^${field}`)).click();
+    await page.getByRole("searchbox").last().fill(picked);
+    await radio(page, RegExp(`^${picked}`)).click();
     await expect(getRow(page, `Asset ${asset}`)).toBeVisible();
   }
 });

@@ -25,8 +25,8 @@ export function getEquipmentPickers(
           pickedValues: location ? [location] : [],
           onPick([picked = null]) {
             if (picked?.id === location?.id) return onChange({ location: picked });
-            // After a slip, the asset comes back with its location.
-            const isBack = !!picked && picked.id === base.location?.id;
+            // After a slip, the asset comes back with its location. Whoever has chosen another one doesn't want it.
+            const isBack = !asset && !!picked && picked.id === base.location?.id;
             onChange({ location: picked, asset: (isBack && base.asset) || null });
           },
         }),
