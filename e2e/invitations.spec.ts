@@ -131,8 +131,14 @@ test("a colleague's link to a work order first asks somebody of another organiza
     .toContainEqual({ email: INGRID });
 });
 
-test("a link that is no longer valid says so, and leads to the sign-in", async ({ page }) => {
+test("a link that is no longer valid says so, also after a failure, and leads to the sign-in", async ({
+  page,
+  service,
+}) => {
+  for (const name of ["wosnapshot", "inviteLink/validate"])
+    await service.control("fail", { name, how: "status", status: 503 });
   await page.goto("/?type=WORK_ORDER_INVITE_LINK&token=x&organization_id=1&work_order_snapshot_uuid=gone");
+  await dismissFailure(page);
   await closeAlert(page, "This invite link is no longer valid.");
   await openEmailSignIn(page);
 });

@@ -52,10 +52,11 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: PropsO
     function start(isFirst: boolean) {
       load().catch((error) => {
         if (!isOpen) return;
-        if (isFirst)
+        const isRefused = isHTTPError(error) && error.status < 500;
+        if (isFirst || isRefused)
           showErrorAlert(logErrorAndGetMessage(error, "Auth::WorkOrderInviteContainer::FetchData"));
         // An old link never opens. Its reader may have an account.
-        if (isHTTPError(error) && error.status < 500) void setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+        if (isRefused) void setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
         else timer = setTimeout(start, RETRY_INTERVAL, false);
       });
     }
