@@ -247,12 +247,20 @@ test("a wrong location is corrected without losing the asset, and a replaced ass
     ["Location", "Swimming Pool", "Pool Filter Pump"],
     ["Asset", "Boiler 2", "Boiler 2"],
     ["Location", "Swimming Pool", "Assign Asset"],
+    ["Location", "Harbour Plant", "Assign Asset"],
+    ["Location", "Swimming Pool", "Pool Filter Pump"],
   ] as const) {
     await getRow(page, RegExp(`^${field}`)).click();
     await page.getByRole("searchbox").last().fill(picked);
     await radio(page, RegExp(`^${picked}`)).click();
     await expect(getRow(page, `Asset ${asset}`)).toBeVisible();
   }
+  await titleField(page).fill("Clean it well");
+  await press(page, "Update");
+  // A colleague may have moved it meanwhile.
+  await expect
+    .poll(() => getInputs(service, "EditWorkOrder"))
+    .toEqual([{ workOrderId: id, workOrder: { title: "Clean it well" } }]);
 });
 
 test("work that another client has planned for its due date isn't listed at once when it gets a schedule", async ({

@@ -24,10 +24,11 @@ export function getEquipmentPickers(
           ...common,
           pickedValues: location ? [location] : [],
           onPick([picked = null]) {
-            if (picked?.id === location?.id) return onChange({ location: picked });
-            // After a slip, the asset comes back with its location. Whoever has chosen another one doesn't want it.
-            const isBack = !asset && !!picked && picked.id === base.location?.id;
-            onChange({ location: picked, asset: (isBack && base.asset) || null });
+            if (picked?.id === location?.id) onChange({ location: picked });
+            // After a slip, both are as they were, and colleagues' changes count. A replaced asset stays away.
+            else if (!asset && picked && picked.id === base.location?.id)
+              onChange({ location: base.location, asset: base.asset });
+            else onChange({ location: picked, asset: null });
           },
         }),
       ),
