@@ -1,13 +1,6 @@
 import { expect, getEvents, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, field, heading, tab, text } from "./support/find";
-import {
-  askToSignIn,
-  closeAlert,
-  dismissFailure,
-  getEmailField,
-  openEmailSignIn,
-  press,
-} from "./support/screen";
+import { askToSignIn, closeAlert, dismissFailure, getEmailField, press } from "./support/screen";
 import { ask, findOpenWorkOrder, getPath, makeInviteLink } from "./support/service";
 
 test("a shared work order asks its visitor to sign up", async ({ page, service }) => {
@@ -140,5 +133,8 @@ test("a link that is no longer valid says so, also after a failure, and leads to
   await page.goto("/?type=WORK_ORDER_INVITE_LINK&token=x&organization_id=1&work_order_snapshot_uuid=gone");
   await dismissFailure(page);
   await closeAlert(page, "This invite link is no longer valid.");
-  await openEmailSignIn(page);
+  await askToSignIn(page, service.people.member);
+  await field(page, /We just sent a code/).fill(service.code);
+  await closeAlert(page, "This invite link is no longer valid.");
+  await expect(tab(page, "Work Orders")).toBeVisible();
 });

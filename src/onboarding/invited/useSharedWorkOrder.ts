@@ -2,6 +2,7 @@ import { useState } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { apiFetch } from "#/data/rest/apiFetch";
+import { isHTTPError } from "#/data/rest/HTTPError";
 import { IInviteLinkType } from "#/data/schema.generated";
 import { getInviteLinkData, type InviteLinkData } from "#/data/storage/appValues";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
@@ -19,26 +20,29 @@ async function fetchWorkOrderId(given: InviteLinkData | undefined): Promise<numb
 /** The work order that a link shares: the given link or, without one, the stored link. */
 export function useSharedWorkOrder(tag: string, inviteLinkData: InviteLinkData | undefined) {
   const [id, setId] = useState<number>();
-  const [hasLinkFailed, setLinkFailed] = useState(false);
+  const [linkError, setLinkError] = useState<unknown>();
 
   function followLink() {
-    setLinkFailed(false);
+    setLinkError(undefined);
     fetchWorkOrderId(inviteLinkData).then(setId, (error) => {
-      setLinkFailed(true);
+      setLinkError(error);
       showErrorAlert(logErrorAndGetMessage(error, `${tag}::FetchData`));
     });
   }
   useDidMount(followLink);
 
   const { workOrder, isAnswered, loading, error, refetch } = useOnboardingWorkOrderQuery({ id });
-  const hasFailed = hasLinkFailed || (!!error && !loading && !workOrder);
+  const hasFailed = !!linkError || (!!error && !loading && !workOrder);
 
   return {
     id,
     workOrder: workOrder?.canEdit ? workOrder : undefined,
     loading,
-    /** Whether the service has said that it is gone, or that the person may not take it. False after a failure. */
-    isOutOfReach: isAnswered && !workOrder?.canEdit,
+    /**
+     * Whether the service has said that the link or the work order is gone, or that the person may not take it. False
+     * after a failure.
+     */
+    isOutOfReach: (isHTTPError(linkError) && linkError.status < 500) || (isAnswered && !workOrder?.canEdit),
     errorText: error && hasFailed ? logErrorAndGetMessage(error, `${tag}::FetchData`) : undefined,
     // The query itself reports the failure.
     onRetry: hasFailed ? () => (id ? void refetch().catch(() => {}) : followLink()) : undefined,
