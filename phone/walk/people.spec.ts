@@ -1,5 +1,5 @@
 import { ask } from "../../e2e/support/service";
-import { expect, signIn, test } from "../fixture";
+import { signIn, test } from "../fixture";
 import { getIds, signInToMore, tap, visit } from "../steps";
 
 test("people, invitations, teams and vendors", async ({ phone, service }) => {
@@ -45,11 +45,8 @@ test("people, invitations, teams and vendors", async ({ phone, service }) => {
   await test.step("a vendor and its contact", async () => {
     await tap(phone, "Vendors", "Skyline Lifts", "Paula Meier", "Edit");
     await phone.type("Role / Area", "Night desk");
-    await phone.type("Phone Number", "(202) 555-0171 (mobile)");
-    await tap(phone, "Update", "Continue", "(202) 555-0171 (mobile)", "Call Phone Number");
-    await expect
-      .poll(() => phone.device.asked.at(-1))
-      .toEqual({ name: "openURL", value: "tel:+12025550171" });
+    await tap(phone, "Update");
+    await phone.see("Contact Information");
     await phone.back();
     await tap(phone, "Edit");
     await phone.type("Enter Vendor Name", "Skyline Elevators");

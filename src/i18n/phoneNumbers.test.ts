@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import {
   formatPrettyPhoneNumber,
-  getDialled,
   phoneNumberCountries,
   tryFormatPhoneNumber,
   tryToPrettyPhoneNumber,
@@ -26,15 +25,6 @@ test("numbers are shown the way people at home write them", () => {
   expect([tryToPrettyPhoneNumber("reception"), tryToPrettyPhoneNumber("")]).toEqual(["reception", null]);
   expect(tryToPrettyPhoneNumber("202-555-0171 (Ann)")).toBe("202-555-0171 (Ann)");
   expect(validatePhoneNumber("+1514555", "CA")).toBe(false);
-});
-
-test.each([
-  ["202-555-0171 (Ann)", "+12025550171"],
-  ["202-555-0171,12", "202-555-0171,12"],
-  ["911 (emergency)", "911 (emergency)"],
-  ["1-800-FLOWERS", "1-800-FLOWERS"],
-])("%s is dialled as %s", (phoneNumber, dialled) => {
-  expect(getDialled(phoneNumber)).toBe(dialled);
 });
 
 test("flags belong to their countries", () => {

@@ -107,12 +107,6 @@ export function tryToPrettyPhoneNumber(phoneNumber: string | null | undefined): 
   return isValid(phoneNumber) && !hasNote(phoneNumber) ? formatPrettyPhoneNumber(phoneNumber) : phoneNumber;
 }
 
-/** What is dialled. Phones would take the letters of a note beside the number for digits. */
-export function getDialled(phoneNumber: string): string {
-  const parsed = /\p{L}/u.test(phoneNumber) ? parseIn(phoneNumber, getDeviceCountryCode()) : undefined;
-  return parsed?.isValid() ? parsed.number : phoneNumber;
-}
-
 /** The beginning of a number as people write it ("(514) 555"). */
 export const formatPhoneNumberAsTyped = (text: string, country: string): string =>
   new AsYouType(isSupportedCountry(country) ? country : DEFAULT_COUNTRY).input(text);

@@ -1,5 +1,4 @@
 import { useTranslation } from "#/i18n/i18n";
-import { getDialled } from "#/i18n/phoneNumbers";
 import { Clipboard } from "#/platform/device/clipboard";
 import { openOrCopy } from "#/ui/links/openOrCopy";
 import { useActions } from "#/ui/sheets/useActions";
@@ -40,13 +39,10 @@ export function usePhoneActions() {
   const showSheet = useContactSheet();
 
   const onCallPhone = (phone: string) =>
-    void openOrCopy(`tel:${getDialled(phone)}`, phone, [
-      t("common::couldNotDial"),
-      t("common::phoneCopiedToClipboard"),
-    ]);
+    void openOrCopy(`tel:${phone}`, phone, [t("common::couldNotDial"), t("common::phoneCopiedToClipboard")]);
 
   const onSendText = (phone: string) =>
-    void openOrCopy(`sms:${getDialled(phone)}`, phone, [
+    void openOrCopy(`sms:${phone}`, phone, [
       t("common::couldNotSendSms"),
       t("common::phoneCopiedToClipboard"),
     ]);
