@@ -300,8 +300,7 @@ test("a template and its new field are there once, and a removed field is gone, 
 }) => {
   await openLibrary(page, service);
   await button(page, "Create").click();
-  // As documents write it where no line may break. Searches and later tries find it all the same.
-  await page.getByPlaceholder("Enter Procedure Name").fill("Roof\u00A0Walk");
+  await page.getByPlaceholder("Enter Procedure Name").fill("Roof Walk");
   await button(page, /Add Field/).click();
   await page.keyboard.type("Gutters");
   await button(page, "Save Field").click();

@@ -8,7 +8,6 @@ import {
   chooseOption,
   goBack,
   openTab,
-  press,
   pressInBar,
   see,
   signInToMore,
@@ -92,30 +91,6 @@ test("an unknown article number is attached as it is printed, and shown as a cod
   await getRow(page, /^QR\/Bar code/).click();
   await see(page, "Zelmorant");
   await expect.poll(async () => (await readBarcodes(await page.screenshot()))[0]?.text).toBe("036000291452");
-});
-
-test("a part whose name and code were copied from a chat is found by typing and by a scan", async ({
-  page,
-  service,
-  camera,
-}) => {
-  await signInToMore(page, service, /Parts Inventory/);
-  await press(page, "Create");
-  await getTop(page).getByPlaceholder("Enter Part Name").fill("Drain\u00A0\uFB01lter");
-  await getRow(page, /^QR\/Bar code/).click();
-  await getSheet(page).getByRole("textbox").fill("\u202AP\u20119001\u202C");
-  await getInSheet(page, "Done").click();
-  await pressInBar(page, "Create");
-  await see(page, "Current Quantity");
-  await goBack(page);
-  await page.getByRole("searchbox").fill("drain filter");
-  await see(page, "Results: 1");
-  await page.getByRole("searchbox").fill("Ball Bearing\u200B");
-  await expect(getRow(page, /^Ball Bearing/)).toBeVisible();
-  await camera.holdUp("QRCode", "P-9001");
-  await pressInBar(page, /Scan/);
-  await getInSheet(page, "See Part Details").click();
-  await expect(getTop(page).getByRole("heading", { name: "Drain filter", level: 1 })).toBeVisible();
 });
 
 test("a code that is scanned from the overview opens its asset there", async ({ page, service, camera }) => {

@@ -3,7 +3,6 @@ import { StyleSheet, type TextInput, View } from "react-native";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useTranslation } from "#/i18n/i18n";
-import { toPlainLine } from "#/i18n/strings";
 import { keepsKeyboard } from "#/platform/controls/keyboard";
 import { useBackStep } from "#/platform/navigation/backSteps";
 import { useIsInFront } from "#/platform/navigation/HostScreen";
@@ -79,7 +78,7 @@ export function FormTemplateFormBuilder(props: Props) {
       errorText={formSavingState.title?.error}
       editable={!isReorderMode}
       inputRef={props.inputRef}
-      onChangeText={(title) => props.onTitleChange(toPlainLine(title))}
+      onChangeText={props.onTitleChange}
       onFocus={() => !isReorderMode && focus.moveTo("title")}
       onBlur={() => focus.leave("title")}
       onShowMoreOptions={onShowMoreOptions && (() => void (focus.save() && onShowMoreOptions()))}

@@ -1,7 +1,6 @@
 import { Fragment } from "react";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
-import { toPlainLine } from "#/i18n/strings";
 import { MultiAttachmentInput } from "#/ui/attachments/MultiAttachmentInput";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -40,7 +39,7 @@ export const NameField = ({ componentId, autoFocus, onChangeText, ...input }: Na
           inputRef={inputRef}
           multiline
           warningLength={MAX_TITLE_CHAR_LIMIT}
-          onChangeText={(text) => onChangeText(toPlainLine(text))}
+          onChangeText={(text) => onChangeText(text.replaceAll(/[\r\n]+/g, " "))}
         />
       )}
     </AutoFocusInputProvider>

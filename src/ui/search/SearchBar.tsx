@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import { Keyboard, StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, TextInput, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { plainInput } from "#/platform/controls/inputStyles";
 import { isIOS } from "#/platform/device/device";
@@ -8,7 +8,6 @@ import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
 import { SearchIcon } from "#/ui/icons/actions";
-import { TextInput } from "#/ui/inputs/TextInput";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

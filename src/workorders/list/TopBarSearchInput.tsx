@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, TextInput, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { plainInput } from "#/platform/controls/inputStyles";
 import { Colors } from "#/theme/Colors";
@@ -7,7 +7,6 @@ import { Fonts } from "#/theme/Fonts";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { SearchIcon } from "#/ui/icons/actions";
-import { TextInput } from "#/ui/inputs/TextInput";
 
 /** In points, on average. */
 const LETTER_WIDTH = 8.4;
