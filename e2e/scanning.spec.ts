@@ -93,6 +93,28 @@ test("an unknown article number is attached as it is printed, and shown as a cod
   await expect.poll(async () => (await readBarcodes(await page.screenshot()))[0]?.text).toBe("036000291452");
 });
 
+test("a code that was copied from a chat is found by a scan, and a copied name by a search", async ({
+  page,
+  service,
+  camera,
+}) => {
+  await signInToMore(page, service, /Parts Inventory/);
+  await page.getByRole("searchbox").fill("Ball\u00A0Bearing\u200B");
+  await getRow(page, /^Ball Bearing/).click();
+  await chooseOption(page, "Edit Part");
+  await getTop(page).getByRole("textbox", { name: "Unit Cost" }).waitFor();
+  await getRow(page, /^QR\/Bar code/).click();
+  await getSheet(page).getByRole("textbox").fill("\u202AP-9001\u202C");
+  await getInSheet(page, "Done").click();
+  await pressInBar(page, "Update");
+  await see(page, "Current Quantity");
+  await goBack(page);
+  await camera.holdUp("QRCode", "P-9001");
+  await pressInBar(page, /Scan/);
+  await getInSheet(page, "See Part Details").click();
+  await expect(getTop(page).getByRole("heading", { name: "Ball Bearing 6204", level: 1 })).toBeVisible();
+});
+
 test("a code that is scanned from the overview opens its asset there", async ({ page, service, camera }) => {
   await signIn(page, service, service.people.member);
   await camera.holdUp("Code128", "TW-1000");

@@ -7,6 +7,13 @@ export const capitalizeFirstLetterOfAllWords = (text: string): string =>
 export const truncateEllipsis = (text: string, length: number): string =>
   text.length > length ? `${text.slice(0, length)}…` : text;
 
+/**
+ * What is copied from chats, mails and web pages also holds marks for breaks and for the direction of writing, and blanks of
+ * other kinds. Nobody sees them, but no scan finds such a code, and no search such a text.
+ */
+export const withoutUnseen = (text: string): string =>
+  text.replaceAll(/[\u00AD\u200B\u200E\u200F\u202A-\u202E\u2060-\u2069\uFEFF]/g, "").replaceAll(/\s/g, " ");
+
 /** Texts from mails and spreadsheets also hold blanks, dashes and apostrophes that nobody sees or types as such. */
 const fold = (text: string): string =>
   text
