@@ -1,3 +1,4 @@
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { IWorkRequestStatus } from "#/data/schema.generated";
 import type { EntityLabels } from "#/i18n/entityLabels";
 import type { I18n } from "#/i18n/i18n";
@@ -20,10 +21,10 @@ export interface WorkRequestListSection {
   onLoadMoreText?: string;
 }
 
-interface LoadedList {
+export interface LoadedList {
   rows: readonly Row[];
   /** Only while there is more. */
-  onLoadMore?: () => Promise<unknown>;
+  onLoadMore?: FetchMore;
 }
 
 type RequestLists = Record<"open" | "completed" | "declined", LoadedList>;
