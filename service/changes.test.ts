@@ -183,10 +183,10 @@ test("a reading beyond the trigger's value makes a work order, the next one only
   const id = Number(/"id":(\d+)/.exec(JSON.stringify(await act("admin", meter)))?.[1]);
   const record = `mutation ($id: Int!, $value: Float!) {
     createMeterReading(input: { meterReading: { meterId: $id, value: $value } }) {
-      meterReading { triggeredWorkOrders { workOrder { title } } } } }`;
+      meterReading { triggeredWorkOrders { workOrder { title isUnreadForMe } } } } }`;
   const made = async (value: number) => JSON.stringify(await act("member", record, { id, value }));
   expect(await made(1499)).not.toContain("title");
-  expect(await made(1501)).toContain("Change the oil");
+  expect(await made(1501)).toMatch(/Change the oil.*"isUnreadForMe":true/);
   expect(await made(1502)).not.toContain("title");
   expect(await made(1750)).toContain("Change the oil");
 });

@@ -67,7 +67,9 @@ export class ChangeLog {
     };
     for (const entry of merge(db.workOrders.journal)) {
       tell("WORK_ORDER", entry.after, describeWorkOrderChange(entry, db.forms.get(entry.after.formId)));
-      if (actorId !== null) markRead(db, actorId, "WORK_ORDER", entry.after, at);
+      // Work that a reading has caused is news to whoever took the reading, too.
+      const isCaused = !entry.before && entry.after.readingId !== null;
+      if (actorId !== null && !isCaused) markRead(db, actorId, "WORK_ORDER", entry.after, at);
     }
     for (const entry of merge(db.parts.journal)) {
       tell("PART", entry.after, describePartChange(entry, operation === "editPart"));
