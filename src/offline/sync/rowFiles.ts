@@ -68,8 +68,8 @@ function getTasks(
   isChosen: (operation: PendingAttachmentOperation) => boolean,
 ) {
   const isThere = state.rows.has(rowId);
-  // What was refused waits for the person to put it right, which a closed procedure doesn't allow.
-  const takesAnswer = isThere && (state.takesAnswers || !row.refusal);
+  // Nobody can put a closed procedure right: what was refused can't wait there, and a colleague's answer stands.
+  const takesAnswer = isThere && (state.takesAnswers || !(row.refusal || state.colleaguesRows.has(rowId)));
   const place = { job, state, rowId, label: row.label, takesFiles: isThere && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [

@@ -19,6 +19,8 @@ export interface ServiceState {
   takesAnswers: boolean;
   takesStatus: boolean;
   rows: Map<number, HeldRow>;
+  /** Those that a colleague was the last to answer. */
+  colleaguesRows: Set<number>;
   unfilledRows: readonly { id: number; label: string }[];
   /** What it lacks of the record's time. */
   unlogged: readonly PendingTimeEntry[];
@@ -51,6 +53,7 @@ export async function fetchServiceState(
     takesAnswers: canFillProcedure,
     takesStatus: canChangeStatus,
     rows: new Map(rows.map((row) => [row.id, toHeldRow(row)])),
+    colleaguesRows: new Set(rows.flatMap(({ id, filler }) => (filler && filler.id !== userId ? id : []))),
     unfilledRows: getUnfilledRows(form?.rows ?? []),
     unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],
   };

@@ -782,6 +782,22 @@ test("work that was reopened offline is done again, also where a colleague has r
   expect(await getAtService()).toMatchObject({ status: "DONE" });
 });
 
+test("work that is finished by now takes no offline answer over a colleague's, but over the person's own", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id);
+  await ask(`mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Leaks" }) { success } }`);
+  await record({ procedureData: { [checklistId]: check("Oil") } });
+  await sync();
+  await changeAtService(IWorkOrderStatus.Done);
+  const procedureData = { [rowId]: { label: "State", value: "Fine" }, [checklistId]: check("Belt") };
+  await record({ status: IWorkOrderStatus.Done, procedureData });
+  await sync();
+  const { workOrder } = await ask(`{ workOrder(id: ${id}) { form { rows { value } } } }`);
+  expect(workOrder.form.rows).toEqual([{ value: "Leaks" }, { value: '["Oil","Belt"]' }]);
+  expect(getPendingComments(organizationId, id)).toMatchObject([{ content: "State\nFine" }]);
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("added to the comments"));
+  expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+});
+
 test("a stopwatch that was started offline doesn't reopen what a colleague has finished meanwhile", async () => {
   const { Open, InProgress, Done } = IWorkOrderStatus;
   await record({ status: InProgress, isByStopwatch: true });
