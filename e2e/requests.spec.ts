@@ -287,16 +287,8 @@ test("whoever looks for a request that was closed long ago finds it", async ({ p
       {},
       service.people.requester,
     );
-    const { id } = createWorkRequest.workRequest;
-    const input = `{ workRequestId: ${id}, note: "Not today" }`;
+    const input = `{ workRequestId: ${createWorkRequest.workRequest.id}, note: "Not today" }`;
     await ask(service, `mutation { rejectWorkRequest(input: ${input}) { success } }`);
-    const seen = `{ entityId: ${id}, entityType: WORK_REQUEST }`;
-    await ask(
-      service,
-      `mutation { markEntityRead(input: ${seen}) { success } }`,
-      {},
-      service.people.requester,
-    );
   }
   await signInToTab(page, service, /Requests/, service.people.requester);
   await expect(text(page, "The tap drips")).toBeVisible();
@@ -380,25 +372,6 @@ test("what was added to a request while approving it is there again after anothe
   await press(page, "Create");
   await see(page, "Call Ann first.");
   await see(page, "Low Priority");
-});
-
-test("a requester sees all that was declined while they were away", async ({ page, service }) => {
-  const titles = ["Lamp in room 7", "Lamp in room 8", "Lamp in room 9"];
-  for (const title of titles) {
-    const { createWorkRequest } = await ask(
-      service,
-      "mutation ($title: String!) { createWorkRequest(input: { workRequest: { title: $title } }) { workRequest { id } } }",
-      { title },
-      service.people.requester,
-    );
-    await ask(
-      service,
-      "mutation ($input: RejectWorkRequestInput!) { rejectWorkRequest(input: $input) { success } }",
-      { input: { workRequestId: createWorkRequest.workRequest.id, note: "Ask the landlord, please." } },
-    );
-  }
-  await signIn(page, service, service.people.requester);
-  for (const title of titles) await expect(text(page, title)).toBeVisible();
 });
 
 test("whoever declines a request reads first what was added to it meanwhile", async ({ page, service }) => {

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
@@ -14,13 +14,11 @@ import {
   formatWorkRequests,
   formatWorkRequestsWithQuery,
   hasRequests,
-  type LoadedList,
 } from "#/requests/list/workRequestSections";
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
 import { useShouldShowField } from "#/requests/shared/useShouldShowField";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
-import { UserUnreadsContext } from "#/session/unreads";
 import { WorkOrderInboxImage } from "#/ui/illustrations/workOrderImages";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
@@ -48,19 +46,6 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
   useEffect(() => {
     if (searched) loadClosed();
   }, [searched]);
-
-  const { unreadWorkRequestsCount } = use(UserUnreadsContext);
-  const hidesAnswers = ({ rows, onLoadMore }: LoadedList) =>
-    !canApprove && !!onLoadMore && !!rows.at(-1)?.unreadForMe && rows.length < unreadWorkRequestsCount;
-  const hiding = lists ? [lists.completed, lists.declined].filter(hidesAnswers) : [];
-  const loadAnswers = useEffectEvent(() => {
-    for (const { onLoadMore } of hiding) onLoadMore?.(unreadWorkRequestsCount).catch(() => {});
-  });
-  const isHiding = hiding.length > 0;
-  // Behind the newest one there may be others that were closed since the requester last looked.
-  useEffect(() => {
-    if (isHiding) loadAnswers();
-  }, [isHiding]);
 
   // The form needs the answer when it opens: later, its fields would move under the finger.
   useShouldShowField();

@@ -1,4 +1,3 @@
-import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { IWorkRequestStatus } from "#/data/schema.generated";
 import type { EntityLabels } from "#/i18n/entityLabels";
 import type { I18n } from "#/i18n/i18n";
@@ -21,10 +20,10 @@ export interface WorkRequestListSection {
   onLoadMoreText?: string;
 }
 
-export interface LoadedList {
+interface LoadedList {
   rows: readonly Row[];
   /** Only while there is more. */
-  onLoadMore?: FetchMore;
+  onLoadMore?: () => Promise<unknown>;
 }
 
 type RequestLists = Record<"open" | "completed" | "declined", LoadedList>;
