@@ -1492,6 +1492,7 @@ test("an answer that still hangs when it is corrected offline doesn't replace th
   page,
   service,
 }) => {
+  const otherId = await assignWork(service, "Gate check");
   const id = await startProcedure(page, service);
   const hanging = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
     radio(page, "PASS").click(),
@@ -1507,9 +1508,15 @@ test("an answer that still hangs when it is corrected offline doesn't replace th
   await goBack(page);
   await see(page, "Data will be synced when going out of offline mode");
   await goBack(page);
+  await buttonWith(page, "Gate check").last().click();
+  await radio(page, "Done").click();
+  await goBack(page);
   await setConnected(page, true);
-  await expectHeldBack(page, "SyncWorkOrderFields", () => buttonWith(page, GO_ONLINE).click());
+  const correction = `{"workOrderId":${id},"workOrderData"`;
+  await expectHeldBack(page, correction, () => buttonWith(page, GO_ONLINE).click());
+  // That one doesn't hold up the rest of a round.
+  await expect.poll(async () => (await getArrived(service, otherId)).status).toBe("DONE");
   await hanging.continue();
-  await see(page, "Synchronized 1 Work Order");
+  await see(page, "Synchronized 2 Work Orders");
   expect((await getArrived(service, id)).rows).toEqual({ Valve: ["FAIL"] });
 });

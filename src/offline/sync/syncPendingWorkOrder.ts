@@ -93,7 +93,7 @@ async function send(job: SyncJob): Promise<boolean> {
   const { error } = store.getState().offlineSyncing.syncData[organizationId]?.[workOrderId] ?? {};
   job.setState({ step: "SYNCING", error: "" });
   // What was sent before the person went offline may arrive only now, and would go over what they have done since.
-  await Promise.all([whenAdded(workOrderId), whenAnswered("WorkOrder")]);
+  await Promise.all([whenAdded(workOrderId), whenAnswered(`WorkOrder:${workOrderId}/`)]);
   const state = await fetchServiceState(job, record);
   if (!state) return fail(job, NOT_FOUND);
   if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfNewSteps(job, state);

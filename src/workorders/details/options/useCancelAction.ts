@@ -33,7 +33,7 @@ export function useCancelAction(workOrder: DetailedWorkOrder, timer: WorkOrderTi
     Analytics.trackMutation("cancelWorkOrder");
     const organizationId = getCurrentOrganizationId() ?? 0;
     // After the status that was chosen just before, which would open the work order again.
-    const change = sendInTurn(`WorkOrder:${workOrderId}`, (context) =>
+    const change = sendInTurn(`WorkOrder:${workOrderId}/`, (context) =>
       mutate({ variables: { workOrderId }, context }),
     );
     await runSingleMutation(change, {

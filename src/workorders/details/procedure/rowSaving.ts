@@ -90,7 +90,7 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
       const mutation = FillWorkOrderFormValueDocument;
       return noteFailure(mutation, client.mutate({ mutation, variables: { rowId, input } }));
     }
-    const fill = sendInTurn(`WorkOrderFormRow:${rowId}`, async ({ after }) => {
+    const fill = sendInTurn(`WorkOrder:${workOrderId}/${rowId}`, async ({ after }) => {
       // What the row holds is known once the change before this one is answered.
       await after;
       const run = await runSingleMutation(request(), {

@@ -40,7 +40,7 @@ export function useChangeWorkOrderStatusMutation() {
   ): Promise<{ data?: IChangeWorkOrderStatusMutation }> => {
     const { workOrderId } = options.variables.input;
     const organizationId = getCurrentOrganizationId() ?? 0;
-    const answer = await sendInTurn(`WorkOrder:${workOrderId}`, (context) =>
+    const answer = await sendInTurn(`WorkOrder:${workOrderId}/`, (context) =>
       mutate({ ...options, context }).catch((error: unknown) => recover(options.variables, error)),
     );
     const { success, workOrder } = answer.data?.changeWorkOrderStatus ?? {};
