@@ -16,7 +16,7 @@ export const withoutUnseen = (text: string): string =>
 
 /** Texts from mails and spreadsheets also hold blanks, dashes and apostrophes that nobody sees or types as such. */
 const fold = (text: string): string =>
-  text
+  withoutUnseen(text)
     .normalize("NFKD")
     .replace(/[\u0300-\u036F]/g, "")
     .replaceAll("’", "'")

@@ -15,6 +15,7 @@ import {
   type WorkOrderListView,
   type WorkOrderSortType,
 } from "#/data/store/workOrderList";
+import { withoutUnseen } from "#/i18n/strings";
 import { Analytics } from "#/outside/Analytics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import {
@@ -66,7 +67,7 @@ export function useWorkOrderFilters() {
     filters,
     activeSavedFilters,
     view,
-    query,
+    query: withoutUnseen(query),
     pageSize,
     showUnreadsFirst,
     sortBy: getSortBy(sortBy),
