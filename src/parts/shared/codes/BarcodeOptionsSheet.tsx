@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { QR_CODE_MAX_LENGTH } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
-import { withoutUnseen } from "#/i18n/strings";
 import { hideKeyboard } from "#/platform/controls/keyboard";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
@@ -77,7 +76,7 @@ export function BarcodeOptionsSheet({
               maxLength={QR_CODE_MAX_LENGTH}
               // A hardware scanner types where the cursor is: the new label's code would be added to the old one.
               selectTextOnFocus={!former}
-              onChangeText={(text) => change({ barcode: withoutUnseen(text), generateNewBarcode: false })}
+              onChangeText={(text) => change({ barcode: text, generateNewBarcode: false })}
             />
           )}
           <Button

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
+import { withoutUnseen } from "#/i18n/strings";
 import { getBarcodeScanner } from "#/layouts/viewers";
 import { BarcodeOptionsSheet } from "#/parts/shared/codes/BarcodeOptionsSheet";
 import { DuplicateCodeWarning } from "#/parts/shared/codes/DuplicateCodeWarning";
@@ -37,7 +38,7 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
   function hideOptions() {
     setOpenedWith(undefined);
     // A copied code often brings a blank, with which no scan would find it. One that was scanned may end in a blank.
-    if (barcode !== openedWith) change({ barcode: barcode.trim() });
+    if (barcode !== openedWith) change({ barcode: withoutUnseen(barcode).trim() });
   }
 
   function scan() {
