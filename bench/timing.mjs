@@ -12,7 +12,8 @@ export async function time(tab, eventName, act, text = "") {
       // A covered screen may hold the same text.
       function isThere() {
         if (!text) return true;
-        const matches = document.evaluate(`//*[.="${text}"]`, document);
+        // A work order's number may have its machine behind it: "#7 (Pump 3)".
+        const matches = document.evaluate(`//*[.="${text}" or starts-with(., "${text} (")]`, document);
         for (let match; (match = matches.iterateNext());) if (match.checkVisibility()) return true;
         return false;
       }
