@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
+import { IChecklistOperation } from "#/data/schema.generated";
+import { replaces, withoutArrivedAnswers } from "#/offline/shared/rowAnswers";
 
 const hold = (value: string | null, version = "9:00") => ({
   value,
@@ -21,4 +22,22 @@ test.each([
   const row = { value: answer, attempt: { sent: { value: "Worn" }, held: "8:00" } };
   const sorted = withoutArrivedAnswers(row, now);
   expect([sorted.value, !!sorted.refusal]).toEqual([left, waits]);
+});
+
+const { Add, Remove } = IChecklistOperation;
+
+test.each([
+  { answers: { value: "Fine" }, now: hold("Leaks"), expected: true },
+  { answers: { value: "Fine" }, now: hold("Fine"), expected: false },
+  { answers: { value: "Fine" }, now: { ...hold(null), notes: "Ask Ann" }, expected: false },
+  { answers: { notes: "Oiled" }, now: { ...hold("Fine"), notes: "Ask Ann" }, expected: true },
+  { answers: { notes: "Oiled" }, now: hold("Fine"), expected: false },
+  { answers: { checklistOperations: [{ op: Add, value: "Oil" }] }, now: hold('["Belt"]'), expected: false },
+  {
+    answers: { checklistOperations: [{ op: Remove, value: "Belt" }] },
+    now: hold('["Belt"]'),
+    expected: true,
+  },
+])("whether $answers replace what stands in $now.value and $now.notes: $expected", (row) => {
+  expect(replaces(row.answers, row.now)).toBe(row.expected);
 });

@@ -61,6 +61,16 @@ export function getMissing({ value, notes, checklistOperations }: Answers, held:
   };
 }
 
+/** Whether they would take the place of what the row holds, rather than stand beside it. */
+export function replaces(answers: Answers, held: HeldRow): boolean {
+  const { value, notes, checklistOperations } = getMissing(answers, held);
+  return (
+    (value !== undefined && !!held.value) ||
+    (notes !== undefined && !!held.notes) ||
+    !!checklistOperations?.some(({ op }) => op === IChecklistOperation.Remove)
+  );
+}
+
 /** The row as it will be with these answers. */
 export function mergeAnswers(
   row: IWorkOrderFormRowFragment,

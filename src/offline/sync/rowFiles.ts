@@ -9,7 +9,7 @@ import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { toLocalFile } from "#/offline/shared/offlineRowFiles";
-import { allowOwnFiles, hasAnswer } from "#/offline/shared/rowAnswers";
+import { allowOwnFiles, hasAnswer, replaces } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/data/errors/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
 import { moveAnswerToComments, moveStatusToComments, sendAsComment } from "#/offline/sync/sendAsComment";
@@ -67,10 +67,11 @@ function getTasks(
   row: PendingRowData,
   isChosen: (operation: PendingAttachmentOperation) => boolean,
 ) {
-  const isThere = state.rows.has(rowId);
+  const held = state.rows.get(rowId);
   // Nobody can put a closed procedure right: what was refused can't wait there, and a colleague's answer stands.
-  const takesAnswer = isThere && (state.takesAnswers || !(row.refusal || state.colleaguesRows.has(rowId)));
-  const place = { job, state, rowId, label: row.label, takesFiles: isThere && state.takesAnswers };
+  const isInTheWay = !!held && state.colleaguesRows.has(rowId) && replaces(row, held);
+  const takesAnswer = !!held && (state.takesAnswers || !(row.refusal || isInTheWay));
+  const place = { job, state, rowId, label: row.label, takesFiles: !!held && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [
     ...(takesAnswer || !hasAnswer(row) ? [] : [() => moveAnswerToComments(job, rowId, row)]),
