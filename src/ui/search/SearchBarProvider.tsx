@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from "react";
-import { withoutUnseen } from "#/i18n/strings";
 import { useDebouncedValue } from "#/ui/hooks/useDebouncedValue";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 import { SearchBar } from "#/ui/search/SearchBar";
@@ -29,8 +28,8 @@ export function useSearchBarProvider({
   const { nowValue, debouncedValue, setValue } = useDebouncedValue({ initialValue: "", wait: 250 });
   const [isFocused, setFocused] = useState(false);
   return {
-    query: withoutUnseen(nowValue).trim(),
-    debouncedQuery: withoutUnseen(debouncedValue).trim(),
+    query: nowValue.trim(),
+    debouncedQuery: debouncedValue.trim(),
     isFocused,
     renderSearchBar: (autoFocus = autoFocusOption) => (
       <AutoFocusInputProvider componentId={componentId} autoFocus={autoFocus}>

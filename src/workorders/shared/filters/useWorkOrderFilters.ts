@@ -15,7 +15,6 @@ import {
   type WorkOrderListView,
   type WorkOrderSortType,
 } from "#/data/store/workOrderList";
-import { withoutUnseen } from "#/i18n/strings";
 import { Analytics } from "#/outside/Analytics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import {
@@ -67,7 +66,7 @@ export function useWorkOrderFilters() {
     filters,
     activeSavedFilters,
     view,
-    query: withoutUnseen(query),
+    query,
     pageSize,
     showUnreadsFirst,
     sortBy: getSortBy(sortBy),
