@@ -5,10 +5,10 @@ import { RETRY_INTERVAL } from "#/auth/shared/retryInterval";
 import { validateInvitation } from "#/auth/shared/validateInvitation";
 import { useInvitationSupportButton } from "#/auth/signUp/useInvitationSupportButton";
 import { APP_NAME } from "#/config/constants";
+import { isRefusal } from "#/data/errors/Refusal";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { apiFetch } from "#/data/rest/apiFetch";
-import { isHTTPError } from "#/data/rest/HTTPError";
 import { getInviteLinkData } from "#/data/storage/appValues";
 import { useTexts } from "#/i18n/entityLabels";
 import { waitForAllTexts } from "#/i18n/i18n";
@@ -52,7 +52,7 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: PropsO
     function start(isFirst: boolean) {
       load().catch((error) => {
         if (!isOpen) return;
-        const isRefused = isHTTPError(error) && error.status < 500;
+        const isRefused = isRefusal(error);
         if (isFirst || isRefused)
           showErrorAlert(logErrorAndGetMessage(error, "Auth::WorkOrderInviteContainer::FetchData"));
         // An old link never opens. Its reader may have an account.

@@ -1,8 +1,8 @@
 import { useState } from "react";
+import { isRefusal } from "#/data/errors/Refusal";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { apiFetch } from "#/data/rest/apiFetch";
-import { isHTTPError } from "#/data/rest/HTTPError";
 import { IInviteLinkType } from "#/data/schema.generated";
 import { getInviteLinkData, type InviteLinkData } from "#/data/storage/appValues";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
@@ -42,7 +42,7 @@ export function useSharedWorkOrder(tag: string, inviteLinkData: InviteLinkData |
      * Whether the service has said that the link or the work order is gone, or that the person may not take it. False
      * after a failure.
      */
-    isOutOfReach: (isHTTPError(linkError) && linkError.status < 500) || (isAnswered && !workOrder?.canEdit),
+    isOutOfReach: isRefusal(linkError) || (isAnswered && !workOrder?.canEdit),
     errorText: error && hasFailed ? logErrorAndGetMessage(error, `${tag}::FetchData`) : undefined,
     // The query itself reports the failure.
     onRetry: hasFailed ? () => (id ? void refetch().catch(() => {}) : followLink()) : undefined,
