@@ -24,9 +24,9 @@ export function getEquipmentPickers(
           ...common,
           pickedValues: location ? [location] : [],
           onPick([picked = null]) {
-            if (picked?.id === location?.id) onChange({ location: picked });
+            if (picked?.id === location?.id) return;
             // After a slip, both are as they were, and colleagues' changes count. A replaced asset stays away.
-            else if (!asset && picked && picked.id === base.location?.id)
+            if (!asset && picked && picked.id === base.location?.id)
               onChange({ location: base.location, asset: base.asset });
             else onChange({ location: picked, asset: null });
           },
