@@ -98,6 +98,44 @@ test("fetches only what has changed, and removes what is no longer the person's"
   expect(await getIds()).toEqual([closed]);
 });
 
+test("a copy names the machine and the steps as they are by now, though its work order hasn't changed", async () => {
+  const { createFormTemplate, createAsset } = await ask(`mutation {
+    createFormTemplate(input: { form: { title: "Seal", rows: [{ type: CHECK, label: "Open the bypass" }] } }) {
+      form { id rows { id } }
+    }
+    createAsset(input: { asset: { name: "Pump 3" } }) { asset { id } }
+  }`);
+  const { id: templateId, rows } = createFormTemplate.form;
+  const assetId = createAsset.asset.id;
+  const { createWorkOrder } = await ask(
+    `mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }`,
+    {
+      input: {
+        workOrder: { title: "Replace the seal", assetId, assigneeIds: [userId] },
+        workOrderForm: { formTemplateId: templateId },
+      },
+    },
+  );
+  const { id } = createWorkOrder.workOrder;
+  await refresh();
+
+  await ask(`mutation { editAsset(input: { assetId: ${assetId}, asset: { name: "Pump 4" } }) { success } }`);
+  expect((await getFetched()).details).toEqual([id]);
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({ asset: { name: "Pump 4" } });
+
+  await ask(`mutation {
+    upsertFormTemplateRow(
+      templateId: ${templateId}, input: { row: { id: ${rows[0].id}, type: CHECK, label: "Close the bypass" } }
+    ) { success }
+    updateOpenWorkOrderTemplate(input: { templateId: ${templateId} }) { success }
+  }`);
+  expect((await getFetched()).details).toEqual([id]);
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({
+    form: { rows: [{ label: "Close the bypass" }] },
+  });
+  expect((await getFetched()).details).toEqual([]);
+});
+
 test("somebody with hundreds of work orders has them all on the device", async () => {
   const input = `{ workOrder: { title: "Check a smoke detector", assigneeIds: [${userId}] } }`;
   const creations = Array.from(

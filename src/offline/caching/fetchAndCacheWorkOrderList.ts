@@ -35,11 +35,15 @@ export async function fetchAndCacheWorkOrderList(
   const stored = new Map(
     (await getCachedWorkOrdersMetadata(organizationId)).map((entry) => [entry.id, entry]),
   );
-  const changed = workOrders.flatMap(({ id, updatedAt, lastMessageSentAt }) => {
+  const changed = workOrders.flatMap(({ id, updatedAt, lastMessageSentAt, asset, location, form }) => {
     const copy = stored.get(id);
     const refreshComments = !copy || copy.lastMessageSentAt < (lastMessageSentAt ?? "");
+    // They change without the work order: another machine may have the old name by now.
+    const isOutdated = [asset, location, form].some(
+      (shown) => !!copy && !!shown?.updatedAt && shown.updatedAt > copy.cachedAt,
+    );
     // A new message changes the details too: they say when it came and whether it is unread.
-    return refreshComments || copy.updatedAt < updatedAt ? { id, refreshComments } : [];
+    return refreshComments || isOutdated || copy.updatedAt < updatedAt ? { id, refreshComments } : [];
   });
 
   const failures: PromiseRejectedResult[] = [];
