@@ -12,7 +12,7 @@ import {
   press,
   signInToTab,
 } from "./support/screen";
-import { ask, expectHeldBack, getInputs, refuse } from "./support/service";
+import { ask, chooseLanguage, expectHeldBack, getInputs, refuse } from "./support/service";
 
 const search = (page: Page, words: string) =>
   page.getByPlaceholder("Search").filter({ visible: true }).fill(words);
@@ -72,6 +72,36 @@ test.describe("on an Austrian phone", () => {
     await expect(text(page, "Successfully invited 1 person!")).toBeVisible();
     const [{ users }] = await getInputs(service, "CreateUsers");
     expect(users).toMatchObject([{ phoneNumber: "+436641234567" }]);
+  });
+});
+
+test.describe("on an American phone that speaks Mexican Spanish", () => {
+  test.use({ locale: "es-MX" });
+
+  test("numbers are taken for American ones, as the person’s own is", async ({ page, service }) => {
+    await chooseLanguage(service, "en-US");
+    await openPeople(page, service);
+    await press(page, "Invite People", "By entering manually");
+    await field(page, "Full Name").fill("Ana López");
+    await field(page, "Mobile Phone").fill("(202) 555-0188");
+    await press(page, "Invite");
+    await expect(text(page, "Successfully invited 1 person!")).toBeVisible();
+    const [{ users }] = await getInputs(service, "CreateUsers");
+    expect(users).toMatchObject([{ phoneNumber: "+12025550188" }]);
+
+    await openTab(page, "More");
+    await press(page, "Vendors", /Harbour Waste/, "+ New Contact");
+    await field(page, "Full Name").fill("Bob");
+    await field(page, "Phone Number").fill("202 555 0166");
+    await press(page, "Create");
+    await expect(text(page, "(202) 555-0166")).toBeVisible();
+
+    await openTab(page, "More");
+    await press(page, "Account", /Amelia Hart/);
+    await field(page, "Phone Number").fill("202 555 0177");
+    await press(page, "Update");
+    await closeAlert(page, "Account successfully Updated!");
+    expect(await ask(service, "{ me { phoneNumber } }")).toEqual({ me: { phoneNumber: "+12025550177" } });
   });
 });
 

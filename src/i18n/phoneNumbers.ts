@@ -61,6 +61,13 @@ function parseInternational(phoneNumber: string, from: string) {
 export const getPhoneNumberCountryCode = (phoneNumber: string): string =>
   parseInternational(phoneNumber, "phoneNumber::getPhoneNumberCountryCode")?.country ?? DEFAULT_COUNTRY;
 
+/**
+ * Where a number that is typed without its country belongs. The person's own number tells it best: Android only knows the
+ * country of its language, and "es-MX" is also spoken in Texas.
+ */
+export const getHomeCountryCode = (ownNumber?: string | null): string =>
+  tryGetPhoneNumberCountryCode(ownNumber ?? "") ?? getDeviceCountryCode();
+
 /** The digits after the calling code. */
 export const getNationalPhoneNumber = (phoneNumber: string): string =>
   parseInternational(phoneNumber, "phoneNumber::getNationalPhoneNumber")?.nationalNumber ?? phoneNumber;
@@ -85,6 +92,11 @@ export function tryFormatPhoneNumber(phoneNumber: string, country: string): stri
   const valid = candidates.find((candidate) => isValid(candidate, country));
   return valid === undefined ? null : formatAsE164(valid, country);
 }
+
+/** The same for a number typed without its country by somebody who has this number of their own. */
+export const tryCompletePhoneNumber = (phoneNumber: string, ownNumber?: string | null): string | null =>
+  tryFormatPhoneNumber(phoneNumber, getHomeCountryCode(ownNumber)) ??
+  tryFormatPhoneNumber(phoneNumber, getDeviceCountryCode());
 
 /** Whether words stand beside the number ("(202) 555-0171 (Ann)"). An "x" begins an extension. */
 const hasNote = (phoneNumber: string): boolean => /(?!x)\p{L}/iu.test(phoneNumber);

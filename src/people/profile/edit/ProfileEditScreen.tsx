@@ -7,7 +7,7 @@ import type { IMutationError } from "#/data/schema.generated";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
-import { getDeviceCountryCode, tryFormatPhoneNumber } from "#/i18n/phoneNumbers";
+import { tryCompletePhoneNumber } from "#/i18n/phoneNumbers";
 import type { PropsOf } from "#/layouts/screens";
 import { ProfileEditQueryDocument } from "#/people/profile/edit/ProfileEditQuery.generated";
 import { ProfileEditView, type ProfileForm } from "#/people/profile/edit/ProfileEditView";
@@ -48,7 +48,7 @@ export function ProfileEditScreen({ componentId, userId }: PropsOf<"screens.prof
     const pending = sendMerged((changes) => {
       const { phoneNumber } = changes;
       // As a sign-in sends it: "+44 (0)20…" would never be found again.
-      const stored = phoneNumber && tryFormatPhoneNumber(phoneNumber, getDeviceCountryCode());
+      const stored = phoneNumber && tryCompletePhoneNumber(phoneNumber, user?.phoneNumber);
       return editUser({
         variables: { input: { user: stored ? { ...changes, phoneNumber: stored } : changes, userId } },
       });

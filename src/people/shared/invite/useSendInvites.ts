@@ -3,9 +3,10 @@ import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { ICreateUserError, ICreateUsersInput } from "#/data/schema.generated";
-import { getDeviceCountryCode, tryFormatPhoneNumber } from "#/i18n/phoneNumbers";
+import { tryCompletePhoneNumber } from "#/i18n/phoneNumbers";
 import type { InviteOptions } from "#/layouts/props/people";
 import { CreateUsersDocument } from "#/people/shared/invite/CreateUsers.generated";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 
 export interface Invitations {
   users: { id: number }[];
@@ -13,19 +14,17 @@ export interface Invitations {
   errors: ICreateUserError[];
 }
 
-/** Without its country, the service may take the number for one in another. What isn't valid is sent as it was typed. */
-const getInternational = (phoneNumber?: string | null) =>
-  phoneNumber && (tryFormatPhoneNumber(phoneNumber, getDeviceCountryCode()) ?? phoneNumber);
-
 /** A success means only that the service has answered for each person: it may have refused some, or all (`errors`). */
 export function useSendInvites({ getQueriesToRefetch }: InviteOptions = {}) {
   const [createUsers] = useZLMutation(CreateUsersDocument);
   const apollo = useApolloClient();
+  const ownNumber = useAuthUserRole().user?.phoneNumber;
 
   return async (input: ICreateUsersInput): Promise<MutationRun<Invitations>> => {
-    const invited = input.users?.map((user) => ({
+    // Without its country, the service may take a number for one in another. What isn't valid is sent as it was typed.
+    const invited = input.users?.map(({ phoneNumber, ...user }) => ({
       ...user,
-      phoneNumber: getInternational(user.phoneNumber),
+      phoneNumber: phoneNumber && (tryCompletePhoneNumber(phoneNumber, ownNumber) ?? phoneNumber),
     }));
     const variables = { input: { ...input, users: invited } };
     const run = await runSingleMutation(createUsers({ variables }), { onError: null });

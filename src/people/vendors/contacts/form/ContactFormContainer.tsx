@@ -5,7 +5,7 @@ import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import {
-  getDeviceCountryCode,
+  getHomeCountryCode,
   getPhoneNumberCountryCode,
   tryFormatPhoneNumber,
   tryGetPhoneNumberCountryCode,
@@ -26,6 +26,7 @@ import {
   type OnPhoneError,
 } from "#/people/vendors/contacts/rejectedPhones";
 import { navigation } from "#/platform/navigation/navigation";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
@@ -52,9 +53,9 @@ interface Props {
   ) => Promise<MutationRun<unknown>>;
 }
 
-function getStart(contact?: VendorContactDraft): Draft {
+function getStart(contact: VendorContactDraft | undefined, ownNumber?: string | null): Draft {
   const { name, role, email, phoneNumber, extension, color } = contact ?? { color: getRandomAccentColor() };
-  const country = phoneNumber ? getPhoneNumberCountryCode(phoneNumber) : getDeviceCountryCode();
+  const country = phoneNumber ? getPhoneNumberCountryCode(phoneNumber) : getHomeCountryCode(ownNumber);
   return {
     name: name ?? "",
     role: role ?? "",
@@ -69,7 +70,8 @@ function getStart(contact?: VendorContactDraft): Draft {
 export function ContactFormContainer({ componentId, formId, contact, onHandBack, onSave }: Props) {
   const { t, i18n } = useTranslation();
   const { submit } = useSubmission({ locksScreen: true });
-  const [start] = useState(() => getStart(contact));
+  const ownNumber = useAuthUserRole().user?.phoneNumber;
+  const [start] = useState(() => getStart(contact, ownNumber));
   const draft = useDraft(getOtherForms<Draft>(), formId);
   const form = { ...start, ...draft.form };
   const [errors, setErrors] = useState<ContactErrors>({});
