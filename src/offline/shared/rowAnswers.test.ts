@@ -28,7 +28,7 @@ const { Add, Remove } = IChecklistOperation;
 
 test.each([
   { answers: { value: "Fine" }, now: hold("Leaks"), expected: true },
-  { answers: { value: "Fine" }, now: hold("Fine"), expected: false },
+  { answers: { value: "Fine" }, now: hold("Fine"), expected: true },
   { answers: { value: "Fine" }, now: { ...hold(null), notes: "Ask Ann" }, expected: false },
   { answers: { notes: "Oiled" }, now: { ...hold("Fine"), notes: "Ask Ann" }, expected: true },
   { answers: { notes: "Oiled" }, now: hold("Fine"), expected: false },

@@ -61,15 +61,14 @@ export function getMissing({ value, notes, checklistOperations }: Answers, held:
   };
 }
 
-/** Whether they would take the place of what the row holds, rather than stand beside it. */
-export function replaces(answers: Answers, held: HeldRow): boolean {
-  const { value, notes, checklistOperations } = getMissing(answers, held);
-  return (
-    (value !== undefined && !!held.value) ||
-    (notes !== undefined && !!held.notes) ||
-    !!checklistOperations?.some(({ op }) => op === IChecklistOperation.Remove)
-  );
-}
+/**
+ * Whether they would take the place of what the row holds, rather than stand beside it. So does the same answer: the row
+ * names whoever gave it last, and when.
+ */
+export const replaces = ({ value, notes, checklistOperations }: Answers, held: HeldRow): boolean =>
+  (value !== undefined && !!held.value) ||
+  (notes !== undefined && !!held.notes) ||
+  !!checklistOperations?.some(({ value: item }) => parseChecklist(held.value).includes(item));
 
 /** The row as it will be with these answers. */
 export function mergeAnswers(
