@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { isDeadLink } from "#/auth/shared/isDeadLink";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
 import { RETRY_INTERVAL } from "#/auth/shared/retryInterval";
 import { validateInvitation } from "#/auth/shared/validateInvitation";
 import { useInvitationSupportButton } from "#/auth/signUp/useInvitationSupportButton";
 import { APP_NAME } from "#/config/constants";
-import { isRefusal } from "#/data/errors/Refusal";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { apiFetch } from "#/data/rest/apiFetch";
@@ -52,7 +52,7 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: PropsO
     function start(isFirst: boolean) {
       load().catch((error) => {
         if (!isOpen) return;
-        const isRefused = isRefusal(error);
+        const isRefused = isDeadLink(error);
         if (isFirst || isRefused)
           showErrorAlert(logErrorAndGetMessage(error, "Auth::WorkOrderInviteContainer::FetchData"));
         // An old link never opens. Its reader may have an account.

@@ -1,7 +1,7 @@
 import { useState } from "react";
+import { isDeadLink } from "#/auth/shared/isDeadLink";
 import { validateInvitation } from "#/auth/shared/validateInvitation";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { isHTTPError } from "#/data/rest/HTTPError";
 import { getInviteLinkData, type InviteLinkData } from "#/data/storage/appValues";
 import { Analytics } from "#/outside/Analytics";
 import { useDidMount } from "#/ui/hooks/useDidMount";
@@ -24,7 +24,7 @@ async function validate(): Promise<Invitation> {
     const valid = inviteLinkData && (await validateInvitation(inviteLinkData));
     return { inviteLinkData: valid, errorText: "", canRetry: false };
   } catch (error) {
-    const isRefused = isHTTPError(error) && error.status < 500;
+    const isRefused = isDeadLink(error);
     if (isRefused) Analytics.trackEvent(`${TAG}::InvalidInviteToken`);
     const errorText = logErrorAndGetMessage(error, `${TAG}::Validate`);
     return { inviteLinkData, errorText, canRetry: !isRefused };

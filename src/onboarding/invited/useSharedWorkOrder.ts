@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { isRefusal } from "#/data/errors/Refusal";
+import { isDeadLink } from "#/auth/shared/isDeadLink";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { apiFetch } from "#/data/rest/apiFetch";
@@ -42,7 +42,7 @@ export function useSharedWorkOrder(tag: string, inviteLinkData: InviteLinkData |
      * Whether the service has said that the link or the work order is gone, or that the person may not take it. False
      * after a failure.
      */
-    isOutOfReach: isRefusal(linkError) || (isAnswered && !workOrder?.canEdit),
+    isOutOfReach: isDeadLink(linkError) || (isAnswered && !workOrder?.canEdit),
     errorText: error && hasFailed ? logErrorAndGetMessage(error, `${tag}::FetchData`) : undefined,
     // The query itself reports the failure.
     onRetry: hasFailed ? () => (id ? void refetch().catch(() => {}) : followLink()) : undefined,
