@@ -7,7 +7,7 @@ test.each([
   [" FILTER ", "Oil filter"],
   ["oil filter", "Oil  filter"],
   ["boiler - north", "Boiler – North"],
-  ["pump\u200b", "Feed\u00adpump"],
+  ["pump \u200b", "Feed\u00adpump"],
 ])("%j finds %j", (typed, name) => {
   expect(makeSearch(typed)(name)).toBe(true);
   expect(makeSearch(`${typed}x`)(name)).toBe(false);

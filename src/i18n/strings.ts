@@ -26,6 +26,6 @@ const fold = (text: string): string =>
 
 /** Whether the person finds the text by what was typed. Like the service, it ignores case, accents and outer blanks. */
 export function makeSearch(typed: string): (text: string | null | undefined) => boolean {
-  const wanted = fold(typed.trim());
+  const wanted = fold(typed).trim();
   return (text) => wanted === "" || fold(text ?? "").includes(wanted);
 }
