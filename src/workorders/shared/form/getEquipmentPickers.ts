@@ -25,10 +25,9 @@ export function getEquipmentPickers(
           pickedValues: location ? [location] : [],
           onPick([picked = null]) {
             if (picked?.id === location?.id) return;
-            // After a slip, both are as they were, and colleagues' changes count. A replaced asset stays away.
-            if (!asset && picked && picked.id === base.location?.id)
-              onChange({ location: base.location, asset: base.asset });
-            else onChange({ location: picked, asset: null });
+            // After a slip, its asset is back, too. A replaced one stays away.
+            const isBack = !asset && picked && picked.id === base.location?.id;
+            onChange({ location: picked, asset: isBack ? base.asset : null });
           },
         }),
       ),
