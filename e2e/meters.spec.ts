@@ -379,6 +379,29 @@ test("an edit of a trigger sends only what changed, its data points together, an
   await expect(amount).toHaveValue("7");
 });
 
+test("after a meter's exchange, the next work order comes at the value that the trigger's form shows", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service);
+  await getRow(page, /^Forklift Hours/).click();
+  await pressInBar(page, "Record Reading");
+  await page.getByRole("dialog").getByRole("textbox").fill("0");
+  await getInSheet(page, "Submit").click();
+  await tab(getTop(page), "Details").click();
+  await getRow(page, /^Edit /).click();
+  const amount = field(getTop(page), "Value");
+  // Typed again as it was, the rule stays, and the value with it.
+  for (const value of ["", "250"]) await amount.fill(value);
+  await see(page, "1500 hours");
+  await amount.fill("1000");
+  await text(getTop(page), "1000 hours").click();
+  await field(getTop(page), /^Next Work Order/).fill("1500");
+  await pressInBar(page, "Update");
+  await see(page, /increased by 1000 hours/);
+  await see(page, "Next Work Order will be created at 1500 hours");
+});
+
 test("a technician records a reading with a picture that is drawn on and a file, and takes one off again", async ({
   page,
   service,

@@ -92,7 +92,8 @@ export function getMeterTriggerUpdateObject(
     name: title,
     condition: rule.condition ?? undefined,
     amount: readNumber(rule.amount ?? ""),
-    nextTriggerValue: readNumber(draft.nextTriggerValue ?? ""),
+    // Even as it was: from a new rule, the service would reckon another one.
+    nextTriggerValue: readNumber(rule.nextTriggerValue ?? draft.nextTriggerValue ?? ""),
     dataPoints: hasDataPoints
       ? {
           numerator: countDataPoints(typed.dataPointsNumerator),
@@ -115,7 +116,9 @@ export function nextTriggerProjection(
   const values = getShownValues(draft, defaultForm);
   const amount = readNumber(values.amount);
   if (!amount || !isIncrementalMeterTriggerCondition(values.condition)) return undefined;
-  if (!draft.amount && !draft.condition) return values.nextTriggerValue || "0";
+  // Typed again as it was, the rule isn't sent.
+  if (values.amount === defaultForm.amount && values.condition === defaultForm.condition)
+    return defaultForm.nextTriggerValue || "0";
   const done = inDecimals((lastValue ?? 0) / amount);
   const steps =
     values.condition === ITriggerCondition.IncrementedBy ? Math.floor(done) + 1 : Math.ceil(done) - 1;
