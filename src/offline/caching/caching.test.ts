@@ -98,6 +98,9 @@ test("fetches only what has changed, and removes what is no longer the person's"
   expect(await getIds()).toEqual([closed]);
 });
 
+const rename = (assetId: number, name: string) =>
+  ask(`mutation { editAsset(input: { assetId: ${assetId}, asset: { name: "${name}" } }) { success } }`);
+
 test("a copy names the machine and the steps as they are by now, though its work order hasn't changed", async () => {
   const { createFormTemplate, createAsset } = await ask(`mutation {
     createFormTemplate(input: { form: { title: "Seal", rows: [{ type: CHECK, label: "Open the bypass" }] } }) {
@@ -106,22 +109,35 @@ test("a copy names the machine and the steps as they are by now, though its work
     createAsset(input: { asset: { name: "Pump 3" } }) { asset { id } }
   }`);
   const { id: templateId, rows } = createFormTemplate.form;
-  const assetId = createAsset.asset.id;
+  const pumpId = createAsset.asset.id;
+  const { createAsset: motor } = await ask(
+    `mutation { createAsset(input: { asset: { name: "Motor", parentId: ${pumpId} } }) { asset { id } } }`,
+  );
   const { createWorkOrder } = await ask(
     `mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }`,
     {
       input: {
-        workOrder: { title: "Replace the seal", assetId, assigneeIds: [userId] },
+        workOrder: { title: "Replace the seal", assetId: motor.asset.id, assigneeIds: [userId] },
         workOrderForm: { formTemplateId: templateId },
       },
     },
   );
   const { id } = createWorkOrder.workOrder;
+  // The device's clock is wrong.
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 3_600_000 });
   await refresh();
+  vi.useRealTimers();
 
-  await ask(`mutation { editAsset(input: { assetId: ${assetId}, asset: { name: "Pump 4" } }) { success } }`);
+  await rename(motor.asset.id, "Engine");
   expect((await getFetched()).details).toEqual([id]);
-  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({ asset: { name: "Pump 4" } });
+  await rename(pumpId, "Pump 4");
+  expect((await getFetched()).details).toEqual([id]);
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({
+    asset: { name: "Engine", parent: { name: "Pump 4" } },
+  });
+  // Thousands of work orders may lie on a machine whose record changes daily.
+  await rename(motor.asset.id, "Engine");
+  expect((await getFetched()).details).toEqual([]);
 
   await ask(`mutation {
     upsertFormTemplateRow(

@@ -8,6 +8,7 @@ import {
 import type { CacheChoice } from "#/offline/caching/refreshCache";
 import {
   clearCachedWorkOrder,
+  describeSurroundings,
   getCachedWorkOrderIds,
   getCachedWorkOrderMetadata,
   getCachedWorkOrdersMetadata,
@@ -35,15 +36,16 @@ export async function fetchAndCacheWorkOrderList(
   const stored = new Map(
     (await getCachedWorkOrdersMetadata(organizationId)).map((entry) => [entry.id, entry]),
   );
-  const changed = workOrders.flatMap(({ id, updatedAt, lastMessageSentAt, asset, location, form }) => {
+  const changed = workOrders.flatMap((workOrder) => {
+    const { id, updatedAt, lastMessageSentAt } = workOrder;
     const copy = stored.get(id);
     const refreshComments = !copy || copy.lastMessageSentAt < (lastMessageSentAt ?? "");
-    // They change without the work order: another machine may have the old name by now.
-    const isOutdated = [asset, location, form].some(
-      (shown) => !!copy && !!shown?.updatedAt && shown.updatedAt > copy.cachedAt,
-    );
     // A new message changes the details too: they say when it came and whether it is unread.
-    return refreshComments || isOutdated || copy.updatedAt < updatedAt ? { id, refreshComments } : [];
+    return refreshComments ||
+      copy.updatedAt < updatedAt ||
+      copy.surroundings !== describeSurroundings(workOrder)
+      ? { id, refreshComments }
+      : [];
   });
 
   const failures: PromiseRejectedResult[] = [];

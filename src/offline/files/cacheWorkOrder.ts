@@ -3,6 +3,7 @@ import {
   type CachedComments,
   type CachedWorkOrder,
   type CachedWorkOrderMetadata,
+  describeSurroundings,
 } from "#/offline/files/cachedFiles";
 import { clearPath, ensureFolder, readDirectory, writeFile } from "#/offline/files/fileOperations";
 import { type Download, localizePictures } from "#/offline/files/localizePictures";
@@ -42,6 +43,7 @@ export async function cacheWorkOrder(
     // Empty if a picture or the comments are missing, so that the next update fetches them.
     updatedAt: hasPictures ? updatedAt : "",
     lastMessageSentAt: (comments && lastMessageSentAt) ?? "",
+    surroundings: describeSurroundings(fetched.workOrder),
     size: files.reduce((sum, { size }) => sum + size, 0),
   } satisfies CachedWorkOrderMetadata);
 }

@@ -18,9 +18,26 @@ export interface CachedWorkOrderMetadata {
   updatedAt: string;
   /** Empty without messages. */
   lastMessageSentAt: string;
+  /** Absent in a copy that an earlier version has stored. */
+  surroundings?: string;
   /** Of the folder, in bytes. */
   size: number;
 }
+
+interface Place {
+  name: string;
+  parent?: { name: string } | null;
+}
+
+interface Surroundings {
+  asset?: Place | null;
+  location?: Place | null;
+  form?: { updatedAt?: string | null } | null;
+}
+
+/** What a work order shows that changes without it: another machine may have the old name by now. */
+export const describeSurroundings = ({ asset, location, form }: Surroundings): string =>
+  JSON.stringify([asset?.name, asset?.parent?.name, location?.name, location?.parent?.name, form?.updatedAt]);
 
 export const CACHED_FILES = {
   details: "work_order.json",
