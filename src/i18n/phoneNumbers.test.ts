@@ -1,7 +1,9 @@
 import { expect, test } from "vitest";
 import {
   formatPrettyPhoneNumber,
+  getHomeCountryCode,
   phoneNumberCountries,
+  tryCompletePhoneNumber,
   tryFormatPhoneNumber,
   tryToPrettyPhoneNumber,
   validatePhoneNumber,
@@ -17,6 +19,14 @@ test.each([
   ["", "US", null],
 ])("%s typed in %s is stored as %s", (typed, country, stored) => {
   expect(tryFormatPhoneNumber(typed, country)).toBe(stored);
+});
+
+test.each([
+  ["06 12 34 56 78", ["+33698765432", "+447400123456"], "+33612345678"],
+  ["020 7946 0018", [null, "+447400123456"], "+442079460018"],
+  ["(202) 555-0171", [null, "+447400123456"], "+12025550171"],
+])("%s typed on an American phone beside %o is stored as %s", (typed, known, stored) => {
+  expect(tryCompletePhoneNumber(typed, getHomeCountryCode(...known))).toBe(stored);
 });
 
 test("numbers are shown the way people at home write them", () => {

@@ -62,11 +62,12 @@ export const getPhoneNumberCountryCode = (phoneNumber: string): string =>
   parseInternational(phoneNumber, "phoneNumber::getPhoneNumberCountryCode")?.country ?? DEFAULT_COUNTRY;
 
 /**
- * Where a number that is typed without its country belongs. The person's own number tells it best: Android only knows the
- * country of its language, and "es-MX" is also spoken in Texas.
+ * Where a number that is typed without its country belongs. The one that it replaces tells it best, then the person's own:
+ * Android only knows the country of its language, and "es-MX" is also spoken in Texas.
  */
-export const getHomeCountryCode = (ownNumber?: string | null): string =>
-  tryGetPhoneNumberCountryCode(ownNumber ?? "") ?? getDeviceCountryCode();
+export const getHomeCountryCode = (...known: (string | null | undefined)[]): string =>
+  known.map((phoneNumber) => tryGetPhoneNumberCountryCode(phoneNumber ?? "")).find(Boolean) ??
+  getDeviceCountryCode();
 
 /** The digits after the calling code. */
 export const getNationalPhoneNumber = (phoneNumber: string): string =>
@@ -93,10 +94,9 @@ export function tryFormatPhoneNumber(phoneNumber: string, country: string): stri
   return valid === undefined ? null : formatAsE164(valid, country);
 }
 
-/** The same for a number typed without its country by somebody who has this number of their own. */
-export const tryCompletePhoneNumber = (phoneNumber: string, ownNumber?: string | null): string | null =>
-  tryFormatPhoneNumber(phoneNumber, getHomeCountryCode(ownNumber)) ??
-  tryFormatPhoneNumber(phoneNumber, getDeviceCountryCode());
+/** The same for a number typed without its country. What isn't one at home may be one of the device's country. */
+export const tryCompletePhoneNumber = (phoneNumber: string, homeCountry: string): string | null =>
+  tryFormatPhoneNumber(phoneNumber, homeCountry) ?? tryFormatPhoneNumber(phoneNumber, getDeviceCountryCode());
 
 /** Whether words stand beside the number ("(202) 555-0171 (Ann)"). An "x" begins an extension. */
 const hasNote = (phoneNumber: string): boolean => /(?!x)\p{L}/iu.test(phoneNumber);

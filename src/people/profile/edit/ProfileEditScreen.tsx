@@ -7,13 +7,14 @@ import type { IMutationError } from "#/data/schema.generated";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
-import { tryCompletePhoneNumber } from "#/i18n/phoneNumbers";
+import { getHomeCountryCode, tryCompletePhoneNumber } from "#/i18n/phoneNumbers";
 import type { PropsOf } from "#/layouts/screens";
 import { ProfileEditQueryDocument } from "#/people/profile/edit/ProfileEditQuery.generated";
 import { ProfileEditView, type ProfileForm } from "#/people/profile/edit/ProfileEditView";
 import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
@@ -32,6 +33,7 @@ export function ProfileEditScreen({ componentId, userId }: PropsOf<"screens.prof
   const [isUploading, setUploading] = useState(false);
   const hasLeft = useHasLeft();
   const user = data?.user;
+  const ownNumber = useAuthUserRole().user?.phoneNumber;
   const { form, onChangeForm, sendMerged } = useMergedDraft<ProfileForm, typeof data>(
     draft,
     { data, ...request },
@@ -48,7 +50,8 @@ export function ProfileEditScreen({ componentId, userId }: PropsOf<"screens.prof
     const pending = sendMerged((changes) => {
       const { phoneNumber } = changes;
       // As a sign-in sends it: "+44 (0)20…" would never be found again.
-      const stored = phoneNumber && tryCompletePhoneNumber(phoneNumber, user?.phoneNumber);
+      const home = getHomeCountryCode(user?.phoneNumber, ownNumber);
+      const stored = phoneNumber && tryCompletePhoneNumber(phoneNumber, home);
       return editUser({
         variables: { input: { user: stored ? { ...changes, phoneNumber: stored } : changes, userId } },
       });

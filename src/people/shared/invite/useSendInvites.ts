@@ -3,7 +3,7 @@ import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { ICreateUserError, ICreateUsersInput } from "#/data/schema.generated";
-import { tryCompletePhoneNumber } from "#/i18n/phoneNumbers";
+import { getHomeCountryCode, tryCompletePhoneNumber } from "#/i18n/phoneNumbers";
 import type { InviteOptions } from "#/layouts/props/people";
 import { CreateUsersDocument } from "#/people/shared/invite/CreateUsers.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -21,10 +21,11 @@ export function useSendInvites({ getQueriesToRefetch }: InviteOptions = {}) {
   const ownNumber = useAuthUserRole().user?.phoneNumber;
 
   return async (input: ICreateUsersInput): Promise<MutationRun<Invitations>> => {
+    const home = getHomeCountryCode(ownNumber);
     // Without its country, the service may take a number for one in another. What isn't valid is sent as it was typed.
     const invited = input.users?.map(({ phoneNumber, ...user }) => ({
       ...user,
-      phoneNumber: phoneNumber && (tryCompletePhoneNumber(phoneNumber, ownNumber) ?? phoneNumber),
+      phoneNumber: phoneNumber && (tryCompletePhoneNumber(phoneNumber, home) ?? phoneNumber),
     }));
     const variables = { input: { ...input, users: invited } };
     const run = await runSingleMutation(createUsers({ variables }), { onError: null });

@@ -6,7 +6,6 @@ import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import {
   getHomeCountryCode,
-  getPhoneNumberCountryCode,
   tryFormatPhoneNumber,
   tryGetPhoneNumberCountryCode,
   tryToPrettyPhoneNumber,
@@ -55,7 +54,6 @@ interface Props {
 
 function getStart(contact: VendorContactDraft | undefined, ownNumber?: string | null): Draft {
   const { name, role, email, phoneNumber, extension, color } = contact ?? { color: getRandomAccentColor() };
-  const country = phoneNumber ? getPhoneNumberCountryCode(phoneNumber) : getHomeCountryCode(ownNumber);
   return {
     name: name ?? "",
     role: role ?? "",
@@ -63,7 +61,7 @@ function getStart(contact: VendorContactDraft | undefined, ownNumber?: string | 
     phoneNumber: tryToPrettyPhoneNumber(phoneNumber) ?? "",
     extension: extension ?? "",
     color: color ?? "",
-    country,
+    country: getHomeCountryCode(phoneNumber, ownNumber),
   };
 }
 

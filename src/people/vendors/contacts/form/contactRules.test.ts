@@ -37,6 +37,11 @@ test("an edit checks and sends only the changed fields, in a clean format", () =
   });
 });
 
+test("on an American phone, a Briton's contact may have an American number", () => {
+  const { phoneNumber } = getContactChanges({ ...blank, phoneNumber: "(202) 555-0171" }, "GB");
+  expect(phoneNumber).toBe("+12025550171");
+});
+
 test.each([
   ["(202) 555-0171", "+12025550171"],
   ["00 1 202 555 0171", "+12025550171"],

@@ -1,4 +1,4 @@
-import { tryFormatPhoneNumber } from "#/i18n/phoneNumbers";
+import { tryCompletePhoneNumber } from "#/i18n/phoneNumbers";
 
 const CONTACT_FIELDS = ["name", "role", "email", "phoneNumber", "extension", "color"] as const;
 
@@ -39,7 +39,7 @@ export function getContactChanges(
     ...form,
     email: form.email.trim(),
     // What isn't valid is sent as it was typed: the service asks about it, and a person who insists means just that.
-    phoneNumber: tryFormatPhoneNumber(phoneNumber, country) ?? phoneNumber,
+    phoneNumber: tryCompletePhoneNumber(phoneNumber, country) ?? phoneNumber,
   };
   return Object.fromEntries(
     CONTACT_FIELDS.filter((field) => form[field] !== stored?.[field]).map((field) => [field, clean[field]]),
