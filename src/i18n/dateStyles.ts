@@ -3,7 +3,7 @@ import { enCA } from "date-fns/locale/en-CA";
 import { enGB } from "date-fns/locale/en-GB";
 import { enUS } from "date-fns/locale/en-US";
 import type { I18n } from "#/i18n/i18n";
-import { fallbackLocale, getDetectedLocales, getLocaleEquivalentFromDateString } from "#/i18n/locales";
+import { getDetectedLocales } from "#/i18n/locales";
 
 /**
  * How people write dates is their choice, apart from their language: the order of day, month and year, and the clock
@@ -21,14 +21,10 @@ const styles: Readonly<Record<string, Locale | undefined>> = {
 
 const findStyle = (code: string): Locale | undefined => styles[code.toLowerCase()];
 
-let deviceStyle: Locale | undefined;
-
-/** That of its first language: who also speaks American English doesn't write dates so. */
-function getDeviceStyle(): Locale {
-  const [first = fallbackLocale] = getDetectedLocales();
-  deviceStyle ??= findStyle(first) ?? findStyle(getLocaleEquivalentFromDateString(first)) ?? enGB;
-  return deviceStyle;
-}
+const getDeviceStyle = (): Locale =>
+  getDetectedLocales()
+    .map(findStyle)
+    .find((style) => style !== undefined) ?? enGB;
 
 /** The style of a date-format locale ("en-CA"), else that of the device. */
 export const getLocaleFromDateFormat = (code?: string | null): Locale =>

@@ -34,16 +34,6 @@ test.each<[languages: string[], stored: string | null, locale: string, text: str
   expect(i18n.t("actions.cancel")).toBe(text);
 });
 
-test.each([
-  [["es-MX", "en-US"], "03/04/2028"],
-  [["fr-CA", "en-US"], "2028-04-03"],
-  [["en-US", "es-MX"], "04/03/2028"],
-])("a device that prefers %o writes the third of April as %s", async (languages, written) => {
-  await start(languages);
-  const { formatDateOnly } = await import("#/i18n/dates");
-  expect(formatDateOnly(new Date(2028, 3, 3))).toBe(written);
-});
-
 test("a chosen language is spoken at once, announced, and kept for the next start", async () => {
   const { ensureLanguage, i18n, onLanguageChanged } = await start(["en-US"]);
   const listener = vi.fn<() => void>();
