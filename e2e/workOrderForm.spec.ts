@@ -184,7 +184,8 @@ test("assets and parts of one name in rooms of one name are told apart by their 
       return (await ask(service, `mutation { ${mutation} }`))[`create${kind}`][entity].id;
     };
     const parentId = await add("Location", `name: "${building}"`);
-    const locationId = await add("Location", `name: "Boiler Room", parentId: ${parentId}`);
+    const floorId = await add("Location", `name: "Basement", parentId: ${parentId}`);
+    const locationId = await add("Location", `name: "Boiler Room", parentId: ${floorId}`);
     await add("Asset", `name: "Feed Valve", locationId: ${locationId}`);
     await add("Part", `name: "Valve Seat", locationId: ${locationId}`);
   }

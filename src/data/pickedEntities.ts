@@ -18,12 +18,12 @@ export interface NamedEntity {
 }
 
 /** Where something is. Many buildings have a room of the same name. */
-interface Place extends NamedEntity {
-  parent?: NamedEntity | null;
+export interface Place extends NamedEntity {
+  parent?: Place | null;
 }
 
 export const getPlaceName = (place: Place | null | undefined): string =>
-  [place, place?.parent].flatMap((each) => each?.name ?? []).join(", ");
+  place ? [place.name, getPlaceName(place.parent)].filter(Boolean).join(", ") : "";
 
 interface Pictured {
   thumbnail?: IDetailsThumbnailFragment | null;

@@ -1,3 +1,4 @@
+import { getPlaceName, type Place } from "#/data/pickedEntities";
 import { IMeasurementType } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
@@ -27,8 +28,8 @@ export function MeterDetailsBody({ componentId, meter, onCreateWorkOrder }: Prop
   const { lastReading, location, asset, readingFrequency: frequency } = meter;
   const due = getNextReading(meter);
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
-  const getParentText = (parent?: { name: string } | null) =>
-    parent ? t("meters::parentName", { name: parent.name }) : undefined;
+  const getParentText = (parent?: Place | null) =>
+    parent ? t("meters::parentName", { name: getPlaceName(parent) }) : undefined;
 
   return (
     <>

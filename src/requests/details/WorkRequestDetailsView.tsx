@@ -1,4 +1,4 @@
-import type { FileOfEntity } from "#/data/pickedEntities";
+import { type FileOfEntity, getPlaceName } from "#/data/pickedEntities";
 import { IWorkOrderPriority } from "#/data/schema.generated";
 import { formatForDetails } from "#/i18n/dates";
 import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
@@ -79,7 +79,9 @@ export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsse
           <SectionRow
             label={labels.location}
             content={location.name}
-            subText={location.parent ? t("parentEntity", { entityName: location.parent.name }) : undefined}
+            subText={
+              location.parent ? t("parentEntity", { entityName: getPlaceName(location.parent) }) : undefined
+            }
             contentAccent
             onPress={onOpenLocation && (() => onOpenLocation(location.id))}
           />

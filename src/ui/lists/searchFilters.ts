@@ -1,3 +1,4 @@
+import { getPlaceName, type Place } from "#/data/pickedEntities";
 import { getFullName } from "#/i18n/names";
 import { makeSearch } from "#/i18n/strings";
 
@@ -37,7 +38,7 @@ interface Option {
 
 interface WorkRequest {
   title?: Text;
-  location?: (Named & { parent?: Named | null }) | null;
+  location?: Place | null;
 }
 
 export const filterLocations = <Item extends Location>(locations: readonly Item[], query: string): Item[] =>
@@ -82,8 +83,6 @@ export const filterWorkRequests = <Item extends WorkRequest>(
   workRequests: readonly Item[],
   query: string,
 ): { workRequests: Item[]; queryUsed: string } => ({
-  workRequests: workRequests.filter(({ title, location }) =>
-    contains(query, title, location?.name, location?.parent?.name),
-  ),
+  workRequests: workRequests.filter(({ title, location }) => contains(query, title, getPlaceName(location))),
   queryUsed: query.toLowerCase(),
 });

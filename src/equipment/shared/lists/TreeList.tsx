@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
+import type { Place } from "#/data/pickedEntities";
 import { type EquipmentKind, equipmentLayouts, placeholders } from "#/equipment/shared/equipmentKinds";
 import { ChildCountLink } from "#/equipment/shared/lists/ChildCountLink";
 import { describePlace } from "#/equipment/shared/lists/describePlace";
@@ -16,7 +17,7 @@ export interface TreeRow {
   id: number;
   name: string;
   parentId?: number | null;
-  parent?: { name: string } | null;
+  parent?: Place | null;
   childrenCount?: number | null;
   quickCreated?: boolean | null;
   thumbnail?: ThumbnailProps["thumbnail"];

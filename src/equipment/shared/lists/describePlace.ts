@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import type { Translate } from "#/i18n/Translate";
 
@@ -7,4 +8,6 @@ export const describePlace = (
   { parentId, parent }: TreeRow,
   text: string | null | undefined,
 ): string =>
-  [!parentId && parent && t("parentEntity", { entityName: parent.name }), text].filter(Boolean).join(", ");
+  [!parentId && parent && t("parentEntity", { entityName: getPlaceName(parent) }), text]
+    .filter(Boolean)
+    .join(", ");

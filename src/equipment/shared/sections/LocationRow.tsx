@@ -1,11 +1,11 @@
-import type { NamedEntity } from "#/data/pickedEntities";
+import { getPlaceName, type Place } from "#/data/pickedEntities";
 import { useTexts } from "#/i18n/entityLabels";
 import { getLocationDetails } from "#/layouts/locations";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 interface Props {
-  location: NamedEntity & { parent?: NamedEntity | null };
+  location: Place;
   onOpen: (layout: ComponentLayout) => void;
 }
 
@@ -17,7 +17,7 @@ export function LocationRow({ location, onOpen }: Props) {
       label={labels.location}
       content={location.name}
       contentAccent
-      subText={location.parent ? t("parentEntity", { entityName: location.parent.name }) : undefined}
+      subText={location.parent ? t("parentEntity", { entityName: getPlaceName(location.parent) }) : undefined}
       onPress={() => onOpen(getLocationDetails(location.id))}
     />
   );

@@ -29,7 +29,7 @@ export function ResponsibilitySection({ componentId, team, kind }: Props) {
       : team.locations.map(({ id, name, parent }) => ({
           id,
           name,
-          subText: parent?.name && t("teams-details::parentName", { name: parent.name }),
+          subText: parent && t("teams-details::parentName", { name: getPlaceName(parent) }),
         }));
 
   if (rows.length > 0)
