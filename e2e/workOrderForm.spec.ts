@@ -173,6 +173,32 @@ test("an asset that is made in the picker stands at the chosen location", async 
   await expect(button(page, "Location Seaview Hotel")).toBeVisible();
 });
 
+test("a work order keeps its asset when the location is filled in that is required by now", async ({
+  page,
+  service,
+}) => {
+  const { createAsset } = await ask(
+    service,
+    'mutation { createAsset(input: { asset: { name: "Roof Fan" } }) { asset { id } } }',
+  );
+  const assetId: number = createAsset.asset.id;
+  const { me } = await ask(service, "{ me { id } }");
+  const workOrder = `{ title: "Grease the fan", assetId: ${assetId}, assigneeIds: [${me.id}] }`;
+  await ask(service, `mutation { createWorkOrder(input: { workOrder: ${workOrder} }) { success } }`);
+  await service.control("form-fields", { email: service.people.admin, required: ["asset", "location"] });
+  await signInToTab(page, service, "Work Orders");
+  await buttonWith(page, "Grease the fan").click();
+  await press(page, "Edit", "Update");
+  await expect(text(page, "The location is required.")).toHaveCount(2);
+  await button(page, /^Location/).click();
+  await page.getByRole("radio", { name: /^Seaview Hotel/ }).click();
+  await expect(button(page, "Asset Roof Fan")).toBeVisible();
+  await press(page, "Update");
+  await expect(heading(page, "Grease the fan")).toBeVisible();
+  const [{ workOrder: saved }] = await getInputs(service, "EditWorkOrder");
+  expect(saved).toMatchObject({ assetId, locationId: expect.any(Number) });
+});
+
 test("assets and parts of one name in rooms of one name are told apart by their buildings", async ({
   page,
   service,

@@ -27,7 +27,9 @@ export function getEquipmentPickers(
             if (picked?.id === location?.id) return;
             // After a slip, its asset is back, too. A replaced one stays away.
             const isBack = !asset && picked && picked.id === base.location?.id;
-            onChange({ location: picked, asset: isBack ? base.asset : null });
+            // An imported asset may have no location yet: then the first one doesn't take it elsewhere.
+            const kept = location ? null : (asset ?? null);
+            onChange({ location: picked, asset: isBack ? base.asset : kept });
           },
         }),
       ),
