@@ -592,7 +592,7 @@ test("whoever leaves before they can have read that a status has failed reads it
   // Nor does the next blank of somebody who is typing answer it. A second Escape makes the browser open it anew.
   for (const key of ["Escape", "Escape", "Space"]) await page.keyboard.press(key);
   await page.goBack();
-  await closeAlert(page, /#\d+ \(Guest Lift\): Not today\./);
+  await closeAlert(page, /#\d+ \(Guest Lift, Seaview Hotel\): Not today\./);
 
   await button(page, /Lift stops between the floors/).click();
   await refuse(service, "ChangeWorkOrderStatus");

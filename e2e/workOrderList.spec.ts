@@ -137,21 +137,33 @@ test("a tap reaches the row that the finger came down on, whatever comes in mean
   expect(await tapped.evaluate(({ text }) => text)).toContain(title);
 });
 
-test("on a round, work orders of one title name their machines", async ({ page, service }) => {
-  const steps = [{ type: "CHECK", label: "Oil topped up" }];
-  const { me } = await ask(service, "{ me { organization { assets2 { data { id name } } } } }");
-  const [first, second]: { id: number; name: string }[] = me.organization.assets2.data;
-  for (const asset of [first, second]) {
-    const id = await makeWorkOrder(service, "Inspect the pump", service.people.admin, steps);
-    const input = `{ workOrderId: ${id}, workOrder: { assetId: ${asset?.id} } }`;
-    await ask(service, `mutation { editWorkOrder(input: ${input}) { success } }`);
+test("on a round, work orders of one title name their machines, and those of one name their rooms", async ({
+  page,
+  service,
+}) => {
+  const steps = [{ type: "CHECK", label: "Filter cleaned" }];
+  const { me } = await ask(service, "{ me { organization { locations2 { data { id name } } } } }");
+  const [first, second]: { id: number; name: string }[] = me.organization.locations2.data;
+  for (const room of [first, second]) {
+    const asset = `{ name: "Hand Dryer", locationId: ${room?.id} }`;
+    const { createAsset } = await ask(
+      service,
+      `mutation { createAsset(input: { asset: ${asset} }) { asset { id } } }`,
+    );
+    const id = await makeWorkOrder(service, "Inspect the dryer", service.people.admin, steps);
+    const place = `{ assetId: ${createAsset.asset.id}, locationId: ${room?.id} }`;
+    await ask(
+      service,
+      `mutation { editWorkOrder(input: { workOrderId: ${id}, workOrder: ${place} }) { success } }`,
+    );
   }
-  const getInspection = (asset = first) => getRow(page, "Inspect the pump").filter({ hasText: asset?.name });
 
   await signInToTab(page, service, "Work Orders");
-  await getInspection().click();
+  await getRow(page, "Inspect the dryer")
+    .filter({ hasText: `(Hand Dryer, ${first?.name})` })
+    .click();
   await press(page, "Start Procedure");
-  await see(page, first?.name ?? "");
+  await see(page, `(Hand Dryer, ${first?.name}`);
 });
 
 test("a section stays folded up when the one above it goes", async ({ page, service }) => {
