@@ -4,11 +4,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { CACHE_SELECTOR, changeOfflineModeState } from "#/data/store/offlineSettings";
 import { upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
-import {
-  CACHED_AT_ONCE,
-  fetchAndCacheWorkOrder,
-  withCachedFiles,
-} from "#/offline/caching/fetchAndCacheWorkOrder";
+import { CACHED_AT_ONCE, fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder";
 import { clearCache, refreshCache } from "#/offline/caching/refreshCache";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
 import {
@@ -18,8 +14,10 @@ import {
   getCachedWorkOrderDetails,
   getCachedWorkOrderIds,
   getCachedWorkOrderMetadata,
+  getCachedWorkOrdersMetadata,
+  withCachedFiles,
 } from "#/offline/files/cachedFiles";
-import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
+import { cacheWorkOrder, waitForPictures } from "#/offline/files/cacheWorkOrder";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { savePendingWorkOrder } from "#/offline/files/pendingFiles";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
@@ -307,10 +305,11 @@ const image = (id: number, fileName: string) => ({
 test("pictures stay inside their work order's folder whatever their names, and go when it loses them", async () => {
   const manual = { __typename: "FileAttachment", id: 3, originalUrl: "https://files.test/manual.pdf" };
   const assignees = [{ id: 5, img: "https://pictures.test/ann.png?w=1" }];
-  const cache = (...attachments: object[]) => {
+  async function cache(...attachments: object[]) {
     const workOrder: CachedWorkOrder = Object({ id: 7, attachments, assignees, thumbnail: image(1, "a") });
-    return cacheWorkOrder(1, { workOrder }, () => true);
-  };
+    await cacheWorkOrder(1, { workOrder }, () => true);
+    await waitForPictures();
+  }
   const folder = getCachedWorkOrderPath(1, 7);
   const escaping = `${folder}/image_1_.._.._wo_pending_7_a.jpg`;
   const download = vi.spyOn(offlineFolder, "download");
@@ -326,6 +325,22 @@ test("pictures stay inside their work order's folder whatever their names, and g
   await cache(image(1, "../../wo_pending/7/a.jpg"));
   expect(files.has(`${folder}/image_2_b.jpg`)).toBe(false);
   expect(download.mock.calls).toEqual([[assignees[0]?.img, `${folder}/assignee_5.png`]]);
+});
+
+test("no work order waits for another one's pictures, and each is whole once its own are there", async () => {
+  await refresh();
+  const all = (await getCachedWorkOrdersMetadata(organizationId)).length;
+  await clearCache(organizationId);
+  const waiting: (() => void)[] = [];
+  vi.spyOn(offlineFolder, "download").mockImplementation(
+    () => new Promise((resolve) => waiting.push(resolve)),
+  );
+  const refreshed = refresh();
+  await vi.waitFor(async () => expect(await getCachedWorkOrdersMetadata(organizationId)).toHaveLength(all));
+  vi.mocked(offlineFolder.download).mockResolvedValue();
+  for (const answer of waiting) answer();
+  await refreshed;
+  expect((await getFetched()).details).toEqual([]);
 });
 
 test("a picture whose download broke off is asked for again, unless it has been deleted", async () => {

@@ -8,19 +8,16 @@ import {
   getCachedWorkOrderComments,
   getCachedWorkOrderDetails,
   getCachedWorkOrderMetadata,
+  withCachedFiles,
 } from "#/offline/files/cachedFiles";
 import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
 import { withLatestAnswers } from "#/offline/shared/getLatestCopy";
 import { callSoon } from "#/platform/device/callSoon";
-import { withLock } from "#/platform/storage/withLock";
 
 /** Their details and comments go out as one request. */
 export const CACHED_AT_ONCE = 5;
 /** Between two requests, in milliseconds: screens and the service have other things to do. */
 const PAUSE = 100;
-
-/** Only one at a time may write into the cached folders. */
-export const withCachedFiles = <Result>(work: () => Promise<Result>) => withLock("offline:cached", work);
 
 interface Options {
   /** If not, those on the device will do, unless one has come since. */
@@ -37,7 +34,7 @@ interface Job extends Options {
 
 const waiting: Job[] = [];
 
-/** Caches one work order when its turn has come. Asked for again while it waits, it is fetched once. */
+/** Caches one work order when its turn has come, its pictures later. Asked for again while it waits, it is fetched once. */
 export function fetchAndCacheWorkOrder(
   organizationId: number,
   workOrderId: number,

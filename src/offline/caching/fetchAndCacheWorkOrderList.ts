@@ -1,10 +1,6 @@
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
 import { getWorkOrderOfflineCachingList } from "#/offline/caching/cachingQueries";
-import {
-  CACHED_AT_ONCE,
-  fetchAndCacheWorkOrder,
-  withCachedFiles,
-} from "#/offline/caching/fetchAndCacheWorkOrder";
+import { CACHED_AT_ONCE, fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
 import {
   clearCachedWorkOrder,
@@ -12,7 +8,9 @@ import {
   getCachedWorkOrderIds,
   getCachedWorkOrderMetadata,
   getCachedWorkOrdersMetadata,
+  withCachedFiles,
 } from "#/offline/files/cachedFiles";
+import { waitForPictures } from "#/offline/files/cacheWorkOrder";
 import { getUnsentIds } from "#/offline/pending/getUnsentIds";
 
 /**
@@ -61,6 +59,7 @@ export async function fetchAndCacheWorkOrderList(
     requestsInVain = failed.length < next.length ? 0 : requestsInVain + 1;
     failures.push(...failed);
   }
+  if (isWanted()) await waitForPictures();
   if (failures[0]) throw failures[0].reason;
   return isWanted() ? date : undefined;
 }

@@ -4,17 +4,31 @@ import {
   type CachedWorkOrder,
   type CachedWorkOrderMetadata,
   describeSurroundings,
+  getCachedWorkOrderMetadata,
+  withCachedFiles,
 } from "#/offline/files/cachedFiles";
 import { clearPath, ensureFolder, readDirectory, writeFile } from "#/offline/files/fileOperations";
 import { type Download, localizePictures } from "#/offline/files/localizePictures";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { offlineFolder } from "#/platform/files/offlineFolder";
+import { withLock } from "#/platform/storage/withLock";
+
+/** Dozens at once would take all threads that files are written on, and the app would stand still. */
+const PICTURES_AT_ONCE = 5;
+
+/** Those of one work order come one after another. */
+const withPictures = (workOrderId: number, work: () => Promise<void>) =>
+  withLock(`offline:pictures:${workOrderId % PICTURES_AT_ONCE}`, work);
+
+/** Until all that are wanted by now have come, or failed. */
+export const waitForPictures = () =>
+  Promise.all(Array.from({ length: PICTURES_AT_ONCE }, (_, index) => withPictures(index, async () => {})));
 
 /**
- * Writes a work order, its comments and its pictures into its folder. The metadata comes last: if anything fails before
- * it, the old metadata stays, and the next update of the cache fetches the work order again. Once `isWanted` says no,
- * nothing more is written.
+ * Writes a work order and its comments into its folder. Its pictures follow: others' steps mustn't wait for them, since
+ * the person may be about to leave the network. The metadata comes last: if anything fails before it, the old metadata
+ * stays, and the next update of the cache fetches the work order again. Once `isWanted` says no, nothing more is written.
  */
 export async function cacheWorkOrder(
   organizationId: number,
@@ -33,37 +47,54 @@ export async function cacheWorkOrder(
   await ensureFolder(folder);
   await write(CACHED_FILES.details, workOrder);
   await (comments ? write(CACHED_FILES.comments, comments) : clearPath(`${folder}/${CACHED_FILES.comments}`));
-  const hasPictures = isWanted() && (await updatePictures(folder, downloads, isWanted));
-
-  const files = (await readDirectory(folder)) ?? [];
-  await write(CACHED_FILES.metadata, {
+  const missing = await findMissing(folder, downloads);
+  const metadata: CachedWorkOrderMetadata = {
     id,
     title,
     cachedAt: new Date().toISOString(),
-    // Empty if a picture or the comments are missing, so that the next update fetches them.
-    updatedAt: hasPictures ? updatedAt : "",
+    // Empty while a picture or the comments are missing, so that the next update fetches them.
+    updatedAt: missing.length > 0 ? "" : updatedAt,
     lastMessageSentAt: (comments && lastMessageSentAt) ?? "",
     surroundings: describeSurroundings(fetched.workOrder),
-    size: files.reduce((sum, { size }) => sum + size, 0),
-  } satisfies CachedWorkOrderMetadata);
+    size: await getSize(folder),
+  };
+  await write(CACHED_FILES.metadata, metadata);
+  if (missing.length === 0) return;
+
+  const isLatest = async () =>
+    isWanted() && (await getCachedWorkOrderMetadata(organizationId, id))?.cachedAt === metadata.cachedAt;
+  void withPictures(id, async () => {
+    if (!(await isLatest())) return;
+    const hasAll = await download(missing, isWanted);
+    await withCachedFiles(async () => {
+      const whole = { ...metadata, updatedAt: hasAll ? updatedAt : "", size: await getSize(folder) };
+      if (await isLatest()) await writeFile(`${folder}/${CACHED_FILES.metadata}`, whole);
+    });
+  });
 }
 
-/** Resolves whether all are there, except those that the service no longer has. */
-async function updatePictures(
-  folder: string,
-  downloads: ReadonlyMap<string, Download>,
-  isWanted: () => boolean,
-): Promise<boolean> {
+const getSize = async (folder: string): Promise<number> =>
+  ((await readDirectory(folder)) ?? []).reduce((sum, { size }) => sum + size, 0);
+
+/** Gives the pictures that must be fetched, and deletes those that the work order no longer shows. */
+async function findMissing(folder: string, downloads: ReadonlyMap<string, Download>) {
   const files = (await readDirectory(folder)) ?? [];
   const old = files.filter(({ name, path }) => !name.endsWith(".json") && !downloads.has(path));
   await Promise.all(old.map(({ path }) => clearPath(path)));
-
   const present = new Set(files.filter(({ size }) => size > 0).map(({ path }) => path));
-  // One after another: dozens at once would take all threads that files are written on, and the app would stand still.
+  return [...downloads].flatMap(([path, { url, isForced }]) =>
+    url && (isForced || !present.has(path)) ? { path, url } : [],
+  );
+}
+
+/** Resolves whether all are there, except those that the service no longer has. */
+async function download(
+  pictures: readonly { path: string; url: string }[],
+  isWanted: () => boolean,
+): Promise<boolean> {
   let hasAll = true;
-  for (const [path, { url, isForced }] of downloads) {
+  for (const { path, url } of pictures) {
     if (!isWanted()) return false;
-    if (!url || (!isForced && present.has(path))) continue;
     try {
       await withTimeLimit(offlineFolder.download(url, path));
     } catch (error) {

@@ -1,6 +1,7 @@
 import type { IWorkOrderCommentsQuery } from "#/messaging/shared/WorkOrderComments.generated";
 import { clearPath, listIds, readAndParseFile, readEach } from "#/offline/files/fileOperations";
 import { getCachedPath, getCachedWorkOrderPath } from "#/offline/files/paths";
+import { withLock } from "#/platform/storage/withLock";
 import type { IWorkOrderDetailsQuery } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 
 /**
@@ -38,6 +39,9 @@ interface Surroundings {
 /** What a work order shows that changes without it: another machine may have the old name by now. */
 export const describeSurroundings = ({ asset, location, form }: Surroundings): string =>
   JSON.stringify([asset?.name, asset?.parent?.name, location?.name, location?.parent?.name, form?.updatedAt]);
+
+/** Only one at a time may write into the cached folders. */
+export const withCachedFiles = <Result>(work: () => Promise<Result>) => withLock("offline:cached", work);
 
 export const CACHED_FILES = {
   details: "work_order.json",

@@ -3,7 +3,7 @@ import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { watchSession } from "#/data/session";
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
-import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
+import { getCachedWorkOrderDetails, withCachedFiles } from "#/offline/files/cachedFiles";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { isListedLater } from "#/workorders/shared/data/list/isListedLater";
 
@@ -40,8 +40,7 @@ export async function cachePushedWorkOrder(
   const isSignedIn = watchSession();
   const context = { from, toUpsert: workOrder };
   try {
-    const { fetchAndCacheWorkOrder, withCachedFiles } =
-      await import("#/offline/caching/fetchAndCacheWorkOrder");
+    const { fetchAndCacheWorkOrder } = await import("#/offline/caching/fetchAndCacheWorkOrder");
     if (isChosen(choice, workOrder, authUserTeams)) {
       if (isSignedIn()) await fetchAndCacheWorkOrder(organizationId, workOrder.id);
       // In its turn: an earlier push may still be fetching it.
