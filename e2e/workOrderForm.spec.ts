@@ -686,6 +686,31 @@ test("a copy for another asset asks whose meter to read", async ({ page, service
   ]);
 });
 
+test("a template that reads another asset's meter says so, but not of a part's", async ({
+  page,
+  service,
+}) => {
+  const { me } = await ask(service, "{ me { organization { meters { data { id name } } } } }");
+  const meters: { id: number; name: string }[] = me.organization.meters.data;
+  const meterId = meters.find(({ name }) => name === "Coolant Pressure")?.id;
+  const form = { title: "Pump check", rows: [{ type: "METER", label: "Value", meterId }] };
+  const create =
+    "mutation ($input: CreateFormTemplateInput!) { createFormTemplate(input: $input) { success } }";
+  await ask(service, create, { input: { form } });
+  await signIn(page, service, service.people.admin);
+  await openForm(page);
+  await press(page, "Add Procedure", "Select Procedure Template");
+  await text(page, "Pump check").click();
+  await getRow(page, /^Asset/).click();
+  await radio(page, /^Boiler 2/).click();
+  const warning = text(page, "Readings go to Coolant Pressure (Coolant Pump 3).");
+  await expect(warning).toBeVisible();
+  await getRow(page, "Asset Boiler 2").click();
+  await radio(page, /^Filling Machine/).click();
+  await expect(getRow(page, "Asset Filling Machine")).toBeVisible();
+  await expect(warning).toBeHidden();
+});
+
 test("the form works on after a save that failed", async ({ page, service }) => {
   await openEdit(page, service);
   await titleField(page).fill("Grease the hoist");

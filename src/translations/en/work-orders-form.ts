@@ -31,6 +31,7 @@ export const workOrdersForm = {
   procedureCannotBeRemoved: "This {{procedure}} cannot be removed because it has already been edited.",
   procedureWillBeSavedCreate: "This {{procedure}} will be saved as a template on creation.",
   procedureWillBeSavedEdit: "This {{procedure}} will be saved as a template on edit.",
+  readingsGoTo: "{{meterReadings}} go to {{names}}.",
   repeatabilityCannotBeModified:
     "Repeatability cannot be modified because the {{workOrder}} has already been completed. You must first change its status to edit the Repeatability.",
   repeatabilityNotLatest: "To change the repeatability please go to the most recent {{workOrder}}.",

@@ -31,6 +31,7 @@ export const workOrdersForm = {
   procedureCannotBeRemoved: "Este {{procedure}} no se puede eliminar porque ya ha sido editado.",
   procedureWillBeSavedCreate: "Este {{procedure}} será guardado como plantilla al crearlo.",
   procedureWillBeSavedEdit: "Este {{procedure}} se guardará como plantilla al editarlo.",
+  readingsGoTo: "{{meterReadings}} para {{names}}.",
   repeatabilityCannotBeModified:
     "No se puede modificar la repetibilidad porque la {{workOrder}} ya ha sido completada. Primero debes cambiar tu estado para editar la repetibilidad.",
   repeatabilityNotLatest: "Para cambiar la repetibilidad, ve a la {{workOrder}} más reciente.",

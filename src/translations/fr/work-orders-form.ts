@@ -31,6 +31,7 @@ export const workOrdersForm = {
   procedureCannotBeRemoved: "La {{procedure}} ne peut pas être enlevée parce qu’elle a déjà été modifiée.",
   procedureWillBeSavedCreate: "Cette {{procedure}} sera sauvegardée comme modèle à la création.",
   procedureWillBeSavedEdit: "Cette {{procedure}} sera sauvegardée comme modèle suivant la mise à jour.",
+  readingsGoTo: "{{meterReadings}} pour {{names}}.",
   repeatabilityCannotBeModified:
     "L’horaire ne peut pas être modifié parce que le {{workOrder}} a été complété. Vous devez d’abord modifier son statut avant de modifier l’horaire.",
   repeatabilityNotLatest: "Pour modifier l’horaire, veuillez aller au {{workOrder}} le plus récent.",

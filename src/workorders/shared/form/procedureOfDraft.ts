@@ -1,3 +1,4 @@
+import type { PickedAsset } from "#/data/pickedEntities";
 import { IFormRowType } from "#/data/schema.generated";
 import type { AttachedProcedure } from "#/data/store/workOrderForm";
 import type { EntityLabels } from "#/i18n/entityLabels";
@@ -25,3 +26,13 @@ export const withoutMeters = (procedure: AttachedProcedure): AttachedProcedure =
   ...procedure,
   formItems: procedure.formItems?.map((item) => ({ ...item, meter: null })),
 });
+
+/** Meters of other assets, which are easily taken for the asset's own. Those of its parts are meant. */
+export function nameMetersOfOthers(procedure: MaybeProcedure, asset: PickedAsset | null | undefined): string {
+  const names = procedure?.formItems?.flatMap(({ meter }) => {
+    const owner = meter?.asset;
+    if (!asset || !owner || [owner.id, owner.parent?.id].includes(asset.id)) return [];
+    return `${meter.name} (${owner.name})`;
+  });
+  return [...new Set(names)].join(", ");
+}

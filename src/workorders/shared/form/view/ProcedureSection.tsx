@@ -9,6 +9,7 @@ import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { SectionTitle } from "#/ui/rows/Section";
 import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
+import { nameMetersOfOthers } from "#/workorders/shared/form/procedureOfDraft";
 import type { RowProps } from "#/workorders/shared/form/view/rowProps";
 
 export interface ProcedureSectionProps {
@@ -20,7 +21,7 @@ export interface ProcedureSectionProps {
 }
 
 export function ProcedureSection({
-  values: { inputForm, saveFormAsTemplate },
+  values: { inputForm, saveFormAsTemplate, asset },
   errors,
   mode,
   canEditProcedure,
@@ -50,6 +51,7 @@ export function ProcedureSection({
       { text: t("procedures::createNewProcedure", labels), onPress: onGoToFormBuilder },
       { text: t("procedures::selectProcedureTemplate", labels), onPress: onGoToFormTemplatePick },
     ]);
+  const names = nameMetersOfOthers(inputForm, asset);
   const hasOwnName = !isDefaultLabel("procedure", labels.procedure);
 
   return (
@@ -81,6 +83,7 @@ export function ProcedureSection({
             />
           </>
         )}
+        {!!names && <FieldInfoText warningText={t("work-orders-form::readingsGoTo", { ...labels, names })} />}
         {canEditProcedure && <FieldInfoText errorText={errors.inputForm}>{getInformation()}</FieldInfoText>}
       </PaddedContainer>
       <Spacer />
