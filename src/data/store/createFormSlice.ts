@@ -1,6 +1,7 @@
 import { createAction, type PayloadActionCreator, type Reducer } from "@reduxjs/toolkit";
 import { equal } from "@wry/equality";
 import { useDispatch, useSelector } from "react-redux";
+import type { NamedEntity } from "#/data/pickedEntities";
 import { insertOrDelete } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 
@@ -48,6 +49,19 @@ export const isUnfinished = ({ base = {}, attempt, ...fields }: Held<object>): b
   Object.entries(fields).some(([field, value]) =>
     field in base ? !equal(value, Reflect.get(base, field)) : !isBlank(value),
   );
+
+/** A procedure, which is edited within a form, has a title instead. */
+const isPicked = (value: unknown): value is NamedEntity =>
+  typeof value === "object" && value !== null && "id" in value && "name" in value;
+
+/** What is picked again comes in another shape. It counts as it was seen before: as no change. */
+function withSeen<Draft extends object>(changes: Held<Draft>, base: object = {}): Held<Draft> {
+  const isBack = ([field, seen]: [string, unknown]) => {
+    const value: unknown = Reflect.get(changes, field);
+    return isPicked(value) && isPicked(seen) && value.id === seen.id;
+  };
+  return { ...changes, ...Object.fromEntries(Object.entries(base).filter(isBack)) };
+}
 
 const formSlices: string[] = [];
 
@@ -104,7 +118,8 @@ export function createFormSlice<Draft extends object>(name: string, area: string
     {},
     on(update, (drafts, { id, form }) => {
       const next = typeof form === "function" ? form(drafts[id] ?? {}) : form;
-      return next && Object.keys(next).length === 0 ? drafts : insertOrDelete(drafts, id, next);
+      if (next && Object.keys(next).length === 0) return drafts;
+      return insertOrDelete(drafts, id, next && withSeen(next, next.base ?? drafts[id]?.base));
     }),
   );
 

@@ -35,6 +35,18 @@ test("an update changes only the fields that it names, and null removes the draf
   expect(reducer(drafts, update({ id: 1, form: () => null }))).toEqual({});
 });
 
+test("what is picked again counts as it was before, but not a procedure that was edited", () => {
+  const { reducer, update } = createFormSlice("form", "Form");
+  const base = { location: { id: 3, name: "Hall" }, inputForm: { id: 3, title: "Check" } };
+  const picked = { location: { id: 3, name: "Hall", parent: null }, inputForm: { id: 3, title: "Checks" } };
+  const drafts = reducer(undefined, update({ id: 1, form: { base } }));
+  expect(reducer(drafts, update({ id: 1, form: picked }))[1]).toEqual({
+    base,
+    location: base.location,
+    inputForm: picked.inputForm,
+  });
+});
+
 test.each([
   ["a sheet that was emptied after its saving", { reason: "", files: [] }, false],
   ["the 0 that a number field makes of nothing", { quantity: "0" }, false],

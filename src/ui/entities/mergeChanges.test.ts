@@ -112,10 +112,3 @@ test("an asset goes with its location", () => {
   // One has only taken the asset out, the other has put the location right.
   expect(mergeChanges<object>(untouched, base, moved)).toEqual(moved);
 });
-
-test("an asset or a location that is picked again is no change", () => {
-  const base = { location: { id: 3 }, asset: { id: 7 } };
-  const mine = { location: { id: 3, name: "Hall" }, asset: { id: 7, name: "Pump" } };
-  const theirs = { location: { id: 12 }, asset: { id: 9 } };
-  expect(mergeChanges<object>(base, mine, theirs)).toEqual(theirs);
-});

@@ -60,13 +60,6 @@ export const getCustomValues = (values: object): Record<string, string> =>
 /** An asset stands in its location: one person's asset in the other's location would be what nobody has chosen. */
 const EQUIPMENT = ["location", "asset"];
 
-const getId = (value: unknown): unknown => Reflect.get(Object(value), "id");
-
-/** What is picked again comes in another shape. */
-const isSame = (field: string, value: unknown, before: unknown): boolean =>
-  equal(value, before) ||
-  (EQUIPMENT.includes(field) && getId(value) !== undefined && getId(value) === getId(before));
-
 /**
  * What somebody has made of `base` in a form (`mine`), applied to what others have made of it meanwhile (`theirs`). In
  * lists, each entry counts by itself. Fields that `mine` lacks weren't touched, and stay absent, as do those that were
@@ -78,7 +71,7 @@ export function mergeChanges<Values extends object>(
   theirs: Partial<Values>,
 ): Partial<Values> {
   const isChanged = (field: string) =>
-    field in mine && !isSame(field, Reflect.get(mine, field), Reflect.get(base, field));
+    field in mine && !equal(Reflect.get(mine, field), Reflect.get(base, field));
   // Without an asset, the work may be in any location.
   const isMoved = isChanged("location") || (isChanged("asset") && !!Reflect.get(mine, "asset"));
   const merge = ([field, value]: [string, unknown]) => {
@@ -87,7 +80,7 @@ export function mergeChanges<Values extends object>(
     // Each custom field counts by itself.
     if (field === "customFieldValues" && value)
       return { [field]: mergeChanges<object>(Object(before), value, Object(now)) };
-    if (isSame(field, value, before)) return field in theirs && { [field]: now };
+    if (equal(value, before)) return field in theirs && { [field]: now };
     // Of a procedure, each step counts by itself.
     if (field === "inputForm" && value && before && now)
       return { [field]: mergeChanges<object>(before, value, now) };
