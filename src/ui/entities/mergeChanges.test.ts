@@ -111,4 +111,7 @@ test("an asset goes with its location", () => {
   expect(mergeChanges<object>(base, base, untouched)).toEqual(untouched);
   // One has only taken the asset out, the other has put the location right.
   expect(mergeChanges<object>(untouched, base, moved)).toEqual(moved);
+  // An asset's new parent stands where the asset did, from where a colleague has moved it meanwhile.
+  const placed = { location: there, parentAsset: { id: 7 } };
+  expect(mergeChanges<object>({ location: there, parentAsset: null }, placed, {})).toEqual(placed);
 });

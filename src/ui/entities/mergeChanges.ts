@@ -58,7 +58,7 @@ export const getCustomValues = (values: object): Record<string, string> =>
   Reflect.get(values, "customFieldValues") ?? {};
 
 /** An asset stands in its location: one person's asset in the other's location would be what nobody has chosen. */
-const EQUIPMENT = ["location", "asset"];
+const EQUIPMENT = ["location", "asset", "parentAsset"];
 
 /**
  * What somebody has made of `base` in a form (`mine`), applied to what others have made of it meanwhile (`theirs`). In
@@ -72,8 +72,10 @@ export function mergeChanges<Values extends object>(
 ): Partial<Values> {
   const isChanged = (field: string) =>
     field in mine && !equal(Reflect.get(mine, field), Reflect.get(base, field));
-  // Without an asset, the work may be in any location.
-  const isMoved = isChanged("location") || (isChanged("asset") && !!Reflect.get(mine, "asset"));
+  // What has no asset may be in any location.
+  const isMoved = EQUIPMENT.some(
+    (field) => isChanged(field) && (field === "location" || !!Reflect.get(mine, field)),
+  );
   const merge = ([field, value]: [string, unknown]) => {
     if (isMoved && EQUIPMENT.includes(field)) return { [field]: value };
     const [before, now]: unknown[] = [Reflect.get(base, field), Reflect.get(theirs, field)];
