@@ -25,16 +25,23 @@ test.each([
 });
 
 const { Add, Remove } = IChecklistOperation;
+const tick = (...items: string[]) => ({ checklistOperations: items.map((value) => ({ op: Add, value })) });
 
 test.each([
   { answers: { value: "Fine" }, now: hold("Leaks"), expected: true },
   { answers: { value: "Fine" }, now: hold("Fine"), expected: true },
   { answers: { value: "Fine" }, now: { ...hold(null), notes: "Ask Ann" }, expected: false },
   { answers: { notes: "Oiled" }, now: { ...hold("Fine"), notes: "Ask Ann" }, expected: true },
-  { answers: { notes: "Oiled" }, now: hold("Fine"), expected: false },
-  { answers: { checklistOperations: [{ op: Add, value: "Oil" }] }, now: hold('["Belt"]'), expected: false },
+  { answers: { notes: "Oiled" }, now: hold("Fine"), expected: true },
+  { answers: tick("Belt", "Oil"), now: hold('["Belt"]'), expected: false },
+  { answers: tick("Belt"), now: hold('["Belt"]'), expected: true },
   {
-    answers: { checklistOperations: [{ op: Remove, value: "Belt" }] },
+    answers: {
+      checklistOperations: [
+        { op: Remove, value: "Belt" },
+        { op: Add, value: "Oil" },
+      ],
+    },
     now: hold('["Belt"]'),
     expected: true,
   },

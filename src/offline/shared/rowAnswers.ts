@@ -62,13 +62,14 @@ export function getMissing({ value, notes, checklistOperations }: Answers, held:
 }
 
 /**
- * Whether they would take the place of what the row holds, rather than stand beside it. So does the same answer: the row
- * names whoever gave it last, and when.
+ * Whether they would take the place of what the row holds, or sign it: it names whoever answered last, and when. Only new
+ * ticks belong beside the others.
  */
-export const replaces = ({ value, notes, checklistOperations }: Answers, held: HeldRow): boolean =>
-  (value !== undefined && !!held.value) ||
-  (notes !== undefined && !!held.notes) ||
-  !!checklistOperations?.some(({ value: item }) => parseChecklist(held.value).includes(item));
+export function replaces(answers: Answers, held: HeldRow): boolean {
+  const ticks = getMissing(answers, held).checklistOperations ?? [];
+  const areNew = ticks.length > 0 && ticks.every(({ op }) => op === IChecklistOperation.Add);
+  return (!!held.value && !areNew) || (answers.notes !== undefined && !!held.notes);
+}
 
 /** The row as it will be with these answers. */
 export function mergeAnswers(
