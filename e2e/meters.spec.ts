@@ -391,9 +391,17 @@ test("after a meter's exchange, the next work order comes at the value that the 
   await tab(getTop(page), "Details").click();
   await getRow(page, /^Edit /).click();
   const amount = field(getTop(page), "Value");
+  await amount.fill("1000");
+  await refuse(service, "EditMeterTrigger");
+  await pressInBar(page, "Update");
+  await closeAlert(page);
   // Typed again as it was, the rule stays, and the value with it.
-  for (const value of ["", "250"]) await amount.fill(value);
+  await amount.fill("250");
   await see(page, "1500 hours");
+  await pressInBar(page, "Update");
+  await see(page, "Next Work Order will be created at 1500 hours");
+
+  await getRow(page, /^Edit /).click();
   await amount.fill("1000");
   await text(getTop(page), "1000 hours").click();
   await field(getTop(page), /^Next Work Order/).fill("1500");

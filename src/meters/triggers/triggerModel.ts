@@ -76,6 +76,10 @@ export const joinRule = ({ condition, amount, ...values }: MeterTriggerForm) => 
   dataPoints: `${countDataPoints(values.dataPointsNumerator)} / ${countDataPoints(values.dataPointsDenominator)}`,
 });
 
+/** The reading at which the stored trigger fires next, if its rule stays. */
+const getKeptValue = ({ amount, condition }: Draft, stored: MeterTriggerForm): string | undefined =>
+  amount === stored.amount && condition === stored.condition ? stored.nextTriggerValue : undefined;
+
 /**
  * Only what was changed, and what makes sense only along with it, as it was `typed`. A trigger is named after the title of
  * its work order.
@@ -84,6 +88,7 @@ export function getMeterTriggerUpdateObject(
   draft: Draft,
   { title }: { title?: string } = {},
   typed: Draft = draft,
+  stored: MeterTriggerForm = DEFAULT_METER_TRIGGER_FORM,
 ) {
   const { period } = draft;
   const rule = (draft.condition ?? draft.amount) === undefined ? {} : typed;
@@ -92,8 +97,10 @@ export function getMeterTriggerUpdateObject(
     name: title,
     condition: rule.condition ?? undefined,
     amount: readNumber(rule.amount ?? ""),
-    // Even as it was: from a new rule, the service would reckon another one.
-    nextTriggerValue: readNumber(rule.nextTriggerValue ?? draft.nextTriggerValue ?? ""),
+    // Even as it was: from a rule that is sent, the service would reckon another one.
+    nextTriggerValue: readNumber(
+      rule.nextTriggerValue || draft.nextTriggerValue || getKeptValue(rule, stored) || "",
+    ),
     dataPoints: hasDataPoints
       ? {
           numerator: countDataPoints(typed.dataPointsNumerator),
@@ -116,9 +123,8 @@ export function nextTriggerProjection(
   const values = getShownValues(draft, defaultForm);
   const amount = readNumber(values.amount);
   if (!amount || !isIncrementalMeterTriggerCondition(values.condition)) return undefined;
-  // Typed again as it was, the rule isn't sent.
-  if (values.amount === defaultForm.amount && values.condition === defaultForm.condition)
-    return defaultForm.nextTriggerValue || "0";
+  const kept = getKeptValue(values, defaultForm);
+  if (kept !== undefined) return kept || "0";
   const done = inDecimals((lastValue ?? 0) / amount);
   const steps =
     values.condition === ITriggerCondition.IncrementedBy ? Math.floor(done) + 1 : Math.ceil(done) - 1;

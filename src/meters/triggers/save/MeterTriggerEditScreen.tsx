@@ -59,7 +59,8 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
     sendTemplate((template) =>
       sendTrigger(async (trigger, fresh): Promise<{ data?: { saved?: object | null }; error?: Error }> => {
         if (fresh?.meterTrigger?.archivedAt) return refuseDeleted(fresh.meterTrigger.name ?? "");
-        const meterTrigger = getMeterTriggerUpdateObject(trigger, template, drafts.trigger);
+        const before = getDefaultMeterTriggerForm(fresh?.meterTrigger ?? stored ?? {});
+        const meterTrigger = getMeterTriggerUpdateObject(trigger, template, drafts.trigger, before);
         if (hasChanges(meterTrigger)) {
           const { data } = await editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });
           if (!data?.editMeterTrigger?.success) return { data: { saved: data?.editMeterTrigger } };
