@@ -33,5 +33,6 @@ export function changeRowFiles(
         attachmentId: operation.attachmentId ?? lowestId - 1 - index,
       })),
   ];
-  return { procedureData: { [id]: { label, valueAttachmentsOperations } } };
+  const filledAt = new Date().toISOString();
+  return { procedureData: { [id]: { label, filledAt, valueAttachmentsOperations } } };
 }

@@ -19,6 +19,7 @@ import { fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
 import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getPendingWorkOrder, getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
+import { changeRowFiles } from "#/offline/pending/changeRowFiles";
 import { mergeChange, type PendingChange } from "#/offline/pending/mergeChange";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { getPendingComments } from "#/offline/pending/pendingComments";
@@ -198,11 +199,32 @@ test.each([
   expect(answer).toEqual({ change: { success: true } });
   await sync();
   expect(getSyncState()).toBeUndefined();
-  expect(getSent("SyncWorkOrderFields")).toHaveLength(1);
+  expect(getSent("SyncWorkOrderFields")).toHaveLength(2);
   expect(getPendingComments(organizationId, id)).toMatchObject([
     { status: "PRISTINE", content: "State", clientAttachment: { attachment: { fileName: "a.pdf" } } },
   ]);
   expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("added to the comments"));
+});
+
+async function getAnswerDate(): Promise<string> {
+  const { workOrder } = await ask(`{ workOrder(id: ${id}) { form { rows { filledAt } } } }`);
+  return workOrder.form.rows[0].filledAt;
+}
+
+test("a signature keeps the moment at which it was given offline, but not over a colleague's answer", async () => {
+  const sign = () =>
+    recordChange(organizationId, id, (old) => changeRowFiles(old, { id: rowId }, [addFile(-2, "a.png")]));
+  const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
+  await sign();
+  service.control.setClock(inAnHour);
+  await sync();
+  expect((await getAnswerDate()) < inAnHour).toBe(true);
+  await sign();
+  service.control.fail("SyncWorkOrderFields", { how: "error" });
+  await sync();
+  await ask(`mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Leaks" }) { success } }`);
+  await sync();
+  expect((await getAnswerDate()) >= inAnHour).toBe(true);
 });
 
 test("files that were picked online reach the comments, with its name, where a colleague has removed their field", async () => {

@@ -1,23 +1,27 @@
 import { IConflictResolutionStrategy, type IWorkOrderSyncData } from "#/data/schema.generated";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { hasAnswer } from "#/offline/shared/rowAnswers";
+import type { ServiceState } from "#/offline/sync/serviceState";
 
 /** What was done on the spot wins over what others did meanwhile. */
 const conflictResolution = IConflictResolutionStrategy.Force;
 
 /**
  * Everything that is noted as sent, except the files of procedure rows, which are sent before: each part that can be sent
- * by itself.
+ * by itself. Of a row with files alone, such as a signature, the moment follows: the service has dated it by its arrival.
  */
 export function toSyncData(
   workOrderId: number,
   { attempt, timeEntries = [], procedureData = {} }: PendingWorkOrder,
+  { colleaguesRows }: Pick<ServiceState, "colleaguesRows">,
 ): IWorkOrderSyncData[] {
   return [
     ...Object.entries(procedureData).flatMap(([rowId, row]) => {
       const { filledAt: offlineFilledAt, cachedType, attempt: { sent: input = {} } = {} } = row;
       const formRow = { rowId: Number(rowId), input, offlineFilledAt, cachedType, conflictResolution };
-      return hasAnswer(input) && !row.refusal ? { formRows: [formRow] } : [];
+      const hasNewFile = row.valueAttachmentsOperations?.some(({ upload }) => upload?.id !== undefined);
+      const isFilled = hasAnswer(input) || (hasNewFile && !colleaguesRows.has(Number(rowId)));
+      return isFilled && !row.refusal ? { formRows: [formRow] } : [];
     }),
     ...timeEntries.map(({ duration, type, description, hourlyRate, startTime }) => {
       const workOrderTime = { workOrderId, duration, type, description, hourlyRate, startTime };

@@ -127,7 +127,7 @@ async function send(job: SyncJob): Promise<boolean> {
   if (isDone && `${UNSENT_ANSWERS}${workOrderId}` in store.getState().otherForm) refusals.push(doneWaits);
   const sent = { ...noted, timeEntries: state.unlogged };
   const outcome = { refusals, loggedTimes: 0 };
-  await deliver(job, state, toSyncData(workOrderId, sent), outcome);
+  await deliver(job, state, toSyncData(workOrderId, sent, state), outcome);
   await job.note((current) => ({
     ...current,
     timeEntries: current.timeEntries?.slice(outcome.loggedTimes),
