@@ -24,7 +24,7 @@ import {
   tab,
   text,
 } from "./support/find";
-import { assignProcedure, fillRow, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
+import { asComment, assignProcedure, fillRow, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
 import {
   answer,
   askToSignIn,
@@ -990,7 +990,7 @@ test("what somebody did offline reaches the comments, though they only report by
   await expect(tab(page, /^My Requests/)).toBeVisible();
   await closeAlert(page, "What the procedure didn’t take was added to the comments.");
   expect((await getArrived(service, id)).comments).toEqual(
-    expect.arrayContaining(["Remarks\nThe valve leaks", "Status: On Hold"]),
+    expect.arrayContaining([asComment("Remarks", "The valve leaks"), "Status: On Hold"]),
   );
 });
 

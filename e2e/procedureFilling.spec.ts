@@ -12,7 +12,7 @@ import {
   radio,
   text,
 } from "./support/find";
-import { fillRow, getArrived } from "./support/offlineWork";
+import { asComment, fillRow, getArrived } from "./support/offlineWork";
 import {
   answer,
   closeAlert,
@@ -578,7 +578,7 @@ test("half a number becomes a comment when a colleague finishes the work: it wou
   await expect(getRow(page, "Next")).toBeHidden();
   await goBack(page);
   await closeAlert(page, "added to the comments");
-  await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["Step 3\n2"]);
+  await expect.poll(async () => (await getArrived(service, id)).comments).toEqual([asComment("Step 3", "2")]);
   expect(await getAnswers(service, id)).toEqual(["26"]);
 });
 
@@ -641,7 +641,9 @@ test("a number that was being corrected when the app ended waits in its field, o
   await breakOff();
   await closeAlert(page, "may not have arrived");
   await closeAlert(page, "added to the comments");
-  await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["Step 3\n18"]);
+  await expect
+    .poll(async () => (await getArrived(service, id)).comments)
+    .toEqual([asComment("Step 3", "18")]);
   await expect.poll(() => getAnswers(service, id)).toEqual(["Worn", "17"]);
 });
 
@@ -1036,7 +1038,7 @@ for (const [when, change] of [
     if (when.endsWith("typed")) await see(page, "Field removed!");
     await expect
       .poll(async () => (await getArrived(service, workOrderId)).comments)
-      .toEqual(["Step 2\nThe pump leaks"]);
+      .toEqual([asComment("Step 2", "The pump leaks")]);
   });
 
 test("a reading whose field asks for another meter while it is typed becomes a comment", async ({
@@ -1057,7 +1059,9 @@ test("a reading whose field asks for another meter while it is typed becomes a c
   await step(page, 2).getByRole("textbox").fill("98765");
   await setMeter(other);
   await see(page, "Field removed!");
-  await expect.poll(async () => (await getArrived(service, workOrderId)).comments).toEqual(["Step 2\n98765"]);
+  await expect
+    .poll(async () => (await getArrived(service, workOrderId)).comments)
+    .toEqual([asComment("Step 2", "98765")]);
   expect(await getAnswers(service, workOrderId)).toEqual([]);
 });
 
@@ -1090,7 +1094,7 @@ for (const event of ["its field is removed", "a colleague finishes the work orde
     );
     await expect
       .poll(async () => (await getArrived(service, workOrderId)).comments)
-      .toEqual([event.includes("colleague") ? "Step 2\nThe seal is w" : "The seal is w"]);
+      .toEqual([event.includes("colleague") ? asComment("Step 2", "The seal is w") : "The seal is w"]);
   });
 
 test("a number that can't be read is there as it was typed after a crash, not its readable beginning", async ({
@@ -1111,7 +1115,9 @@ test("a number that can't be read is there as it was typed after a crash, not it
   await expect(step(page, 3).getByRole("textbox")).toHaveValue("7,5");
   await expect(step(page, 3)).toContainText("Value must be a number.");
   await crash(page, service, () => setStatus(service, workOrderId, "DONE"));
-  await expect.poll(async () => (await getArrived(service, workOrderId)).comments).toEqual(["Step 3\n7,5"]);
+  await expect
+    .poll(async () => (await getArrived(service, workOrderId)).comments)
+    .toEqual([asComment("Step 3", "7,5")]);
 });
 
 test("after a crash beside a note that was begun, a failed answer doesn't replace a colleague's on finished work", async ({
@@ -1133,7 +1139,9 @@ test("after a crash beside a note that was begun, a failed answer doesn't replac
     await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
     await setStatus(service, workOrderId, "DONE");
   });
-  await expect.poll(async () => (await getArrived(service, workOrderId)).comments).toEqual(["Step 4\nFAIL"]);
+  await expect
+    .poll(async () => (await getArrived(service, workOrderId)).comments)
+    .toEqual([asComment("Step 4", "FAIL")]);
   expect(await getAnswers(service, workOrderId)).toEqual(["PASS"]);
 });
 
@@ -1151,7 +1159,7 @@ test("what a colleague's answer has overtaken becomes a comment if they finish t
   await closeAlert(page, "added to the comments");
   await expect
     .poll(async () => (await getArrived(service, workOrderId)).comments)
-    .toEqual(["Step 2\nThe pump leaks"]);
+    .toEqual([asComment("Step 2", "The pump leaks")]);
 });
 
 test("a text that was taken back before its field is removed becomes no comment", async ({

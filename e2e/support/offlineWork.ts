@@ -1,3 +1,4 @@
+import { expect } from "@playwright/test";
 import { getSession, type Service, toStoredState } from "../fixture";
 import { ask } from "./service";
 
@@ -93,3 +94,7 @@ export async function fillRow(service: Service, id: number, label: string, input
   const row = workOrder.form.rows.find((other: { label: string }) => other.label === label);
   await ask(service, `mutation { fillWorkOrderFormRow(rowId: ${row.id}, input: { ${input} }) { success } }`);
 }
+
+/** What its field didn't take, as it stands in the comments: with the moment at which it was given. */
+export const asComment = (label: string, answer: string) =>
+  expect.stringMatching(new RegExp(`^${label} \\(.+\\)\n${answer}$`));

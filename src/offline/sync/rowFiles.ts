@@ -12,7 +12,12 @@ import { toLocalFile } from "#/offline/shared/offlineRowFiles";
 import { allowOwnFiles, hasAnswer, replaces } from "#/offline/shared/rowAnswers";
 import { isRefusal, Refusal } from "#/data/errors/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
-import { moveAnswerToComments, moveStatusToComments, sendAsComment } from "#/offline/sync/sendAsComment";
+import {
+  moveAnswerToComments,
+  moveStatusToComments,
+  nameAnswer,
+  sendAsComment,
+} from "#/offline/sync/sendAsComment";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
@@ -26,7 +31,7 @@ interface Place {
   job: SyncJob;
   state: ServiceState;
   rowId: number;
-  label?: string;
+  row: PendingRowData;
   /** A colleague may have completed the work order, or removed the row. */
   takesFiles: boolean;
 }
@@ -71,7 +76,7 @@ function getTasks(
   // Nobody can put a closed procedure right: what was refused can't wait there, and a colleague's answer stands.
   const isInTheWay = !!held && state.colleaguesRows.has(rowId) && replaces(row, held);
   const takesAnswer = !!held && (state.takesAnswers || !(row.refusal || isInTheWay));
-  const place = { job, state, rowId, label: row.label, takesFiles: !!held && state.takesAnswers };
+  const place = { job, state, rowId, row, takesFiles: !!held && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [
     ...(takesAnswer || !hasAnswer(row) ? [] : [() => moveAnswerToComments(job, rowId, row)]),
@@ -120,11 +125,11 @@ async function removeFile(
 }
 
 /** A photo alone doesn't tell where it belongs. Of the row, only the client's cache may be left. */
-async function getLabel({ job, rowId, label }: Place): Promise<string | undefined> {
-  if (label) return label;
+async function getName({ job, rowId, row }: Place): Promise<string> {
+  if (row.label) return nameAnswer(row);
   const copy = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
-  const row = copy?.form?.rows.find(({ id }) => id === rowId) ?? readRow(await getGraphQLClient(), rowId);
-  return row?.label;
+  const known = copy?.form?.rows.find(({ id }) => id === rowId) ?? readRow(await getGraphQLClient(), rowId);
+  return nameAnswer({ ...row, label: known?.label });
 }
 
 async function addFile(place: Place, addition: PendingAttachmentOperation): Promise<void> {
@@ -149,7 +154,7 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
     const files = mayFit && (await fillRow(place, input).catch(nullIfRefused));
     if (files) return note({ upload: { ...result, id: findStoredFile(files, result)?.id } }, true);
     await note({ isComment: true });
-    const content = await getLabel(place);
+    const content = await getName(place);
     const localId = attachment?.fileId || result.fileId;
     const clientAttachment = { localId, localFile: null, status: "UPLOADED", attachment: result } as const;
     await sendAsComment(place.job, { localId, content, clientAttachment });
@@ -170,7 +175,7 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
     );
 
   async function failAmongComments() {
-    const content = await getLabel(place);
+    const content = await getName(place);
     const localId = attachment?.fileId || uri;
     const file = { localId, localFile, status: "CANCELLED", attachment: null } as const;
     let isKept: Promise<void> | undefined;

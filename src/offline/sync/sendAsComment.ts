@@ -19,15 +19,25 @@ import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
 const UNCHECKED = "✗";
 
+/**
+ * Names what its field doesn't take, and the moment at which it was given. The comment bears that of its arrival: a "PASS"
+ * from before a colleague's "FAIL" would pass for a later one.
+ */
+export const nameAnswer = ({ label = "", filledAt }: PendingRowData): string =>
+  filledAt ? `${label} (${formatDateTime(filledAt)})` : label;
+
 /** Somebody has removed or closed the field: what was answered there goes to the comments, as its files do. */
 export async function moveAnswerToComments(job: SyncJob, rowId: number, row: PendingRowData): Promise<void> {
-  const { label, value, notes, checklistOperations = [], filledAt } = row;
+  const { value, notes, checklistOperations = [], filledAt } = row;
   const items = checklistOperations.map(
     ({ op, value: item }) => `${op === IChecklistOperation.Add ? CHECKED : UNCHECKED} ${item}`,
   );
   const texts = [value && showAnswer(row, value), ...items, notes].filter(Boolean);
   if (texts.length > 0)
-    await sendAsComment(job, { localId: `${rowId} ${filledAt}`, content: [label, ...texts].join("\n") });
+    await sendAsComment(job, {
+      localId: `${rowId} ${filledAt}`,
+      content: [nameAnswer(row), ...texts].join("\n"),
+    });
   await job.noteRow(rowId, (current) => ({
     ...current,
     ...withoutAnswers(current, row),

@@ -59,6 +59,7 @@ vi.mock("#/platform/files/fileContent", () => ({
 setUpDevice();
 
 const { Add, Remove } = IFormRowAttachmentOperation;
+const filledAt = new Date(2026, 0, 1, 9).toISOString();
 /** On a round, all work orders have one title. */
 const NAME = expect.stringMatching(/^#\d+ – Pump$/);
 let id: number;
@@ -250,8 +251,8 @@ test("files that were picked online reach the comments, with its name, where a c
     clientAttachment?.attachment?.fileName,
   ]);
   expect(comments.toSorted()).toEqual([
-    ["State", "a.pdf"],
-    ["State", "b.pdf"],
+    [expect.stringMatching(/^State \(/), "a.pdf"],
+    [expect.stringMatching(/^State \(/), "b.pdf"],
   ]);
   expect(delayedValues.unsavedRows.size).toBe(0);
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
@@ -283,7 +284,7 @@ test("what was answered in a field that a colleague has removed reaches the comm
   const answer = {
     cachedType: IFormRowType.Text,
     label: "State",
-    filledAt: "9:00",
+    filledAt,
     value: "Worn",
     notes: "Dry",
   };
@@ -295,13 +296,13 @@ test("what was answered in a field that a colleague has removed reaches the comm
   expect(await getPendingWorkOrder(organizationId, id)).toMatchObject({ procedureData: { [rowId]: answer } });
   setItem.mockRestore();
   await sync();
-  const unsent = { ...check("Oil"), notes: "Mind the guard", label: "Checked", filledAt: "9:00" };
+  const unsent = { ...check("Oil"), notes: "Mind the guard", label: "Checked", filledAt };
   getDelayedValues(id).update(checklistId, { state: "ERRORED", change: { value: '["Oil"]' }, unsent });
   await removeField(checklistId);
   await resumeOfflineWork(organizationId, () => false);
   expect(getPendingComments(organizationId, id)).toMatchObject([
-    { status: "PRISTINE", content: "State\nWorn\nDry" },
-    { status: "PRISTINE", content: "Checked\n✓ Oil\nMind the guard" },
+    { status: "PRISTINE", content: "State (01/01/2026, 9:00 AM)\nWorn\nDry" },
+    { status: "PRISTINE", content: "Checked (01/01/2026, 9:00 AM)\n✓ Oil\nMind the guard" },
   ]);
   expect(getDelayedValues(id).unsavedRows.size).toBe(0);
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
@@ -313,17 +314,17 @@ test.each([
   ["a tick", IFormRowType.Check, "checked", "✓"],
   ["a day", IFormRowType.Date, new Date(2026, 2, 1).toISOString(), "03/01/2026"],
 ])("%s reaches the comments where its field is for texts by now", async (_, cachedType, value, content) => {
-  const answer = { cachedType, label: "State", value };
+  const answer = { cachedType, label: "State", filledAt, value };
   await record({ procedureData: { [rowId]: answer } });
   await sync();
   // The same online, where it failed.
   getDelayedValues(id).update(rowId, {
     state: "ERRORED",
     change: { value },
-    unsent: { ...answer, filledAt: "9:00" },
+    unsent: { ...answer, filledAt: new Date(2026, 0, 1, 9, 0, 30).toISOString() },
   });
   await resumeOfflineWork(organizationId, () => false);
-  const comment = { content: `State\n${content}` };
+  const comment = { content: `State (01/01/2026, 9:00 AM)\n${content}` };
   expect(getPendingComments(organizationId, id)).toMatchObject([comment, comment]);
 });
 
