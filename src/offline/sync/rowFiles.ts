@@ -101,7 +101,6 @@ async function fillRow({ job, state, rowId }: Place, operation: IFormRowAttachme
   if (!answer?.success) throw new Refusal(answer?.errors?.[0]?.error || "The change of a file was refused.");
   // The row's answers follow, over this version.
   if (answer.row) state.rows.set(rowId, toHeldRow(answer.row));
-  state.colleaguesRows.delete(rowId);
   return answer.row?.valueAttachments ?? [];
 }
 
