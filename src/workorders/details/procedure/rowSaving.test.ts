@@ -291,7 +291,10 @@ test("once a colleague has completed the work order, what has failed arrives, bu
   expect(refusals).toEqual([undefined, undefined, undefined, expect.any(String), undefined]);
   const threads = store.getState().pendingMessagesV2[organizationId] ?? {};
   const comments = Object.values(threads).flatMap((thread) => thread.map(({ content }) => content));
-  expect(comments).toEqual(["State\nWorn", "State\nDry"]);
+  expect(comments).toEqual([
+    expect.stringMatching(/^State \(.+\)\nWorn$/),
+    expect.stringMatching(/^State \(.+\)\nDry$/),
+  ]);
 });
 
 test("an answer is held until it is recorded itself, not only the one before it", async () => {
