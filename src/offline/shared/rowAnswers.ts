@@ -1,4 +1,9 @@
-import { IChecklistOperation, type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
+import {
+  IChecklistOperation,
+  type IChecklistOperationInput,
+  type IFillWorkOrderFormRowInput,
+  IFormRowType,
+} from "#/data/schema.generated";
 import type { Answers, PendingRowData } from "#/data/store/offlineData";
 import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
@@ -107,6 +112,14 @@ export const withoutSentAnswers = ({
   ...withoutAnswers(row, attempt?.sent ?? {}),
 });
 
+/** Whether somebody else has ticked other items, and none of these stands: they have never arrived. */
+function areBesideOthers({ value, notes, checklistOperations = [] }: Answers, now: HeldRow): boolean {
+  const checked = parseChecklist(now.value);
+  const isMissing = ({ op, value: item }: IChecklistOperationInput) =>
+    op === IChecklistOperation.Add && !checked.includes(item);
+  return (value ?? notes) === undefined && checked.length > 0 && checklistOperations.every(isMissing);
+}
+
 /**
  * What is left to send of a row's answers after a request that may have been lost. If one of them doesn't stand, and the
  * row was changed since, nobody can know whether the others have seen it: the row gets a `refusal`, which shows what the
@@ -119,6 +132,7 @@ export function withoutArrivedAnswers(
   if (!attempt || [now.version, getTexts(now)].includes(attempt.held)) return { ...row, attempt };
   const left = { ...row, ...getMissing(row, now) };
   if (!hasAnswer(left) || !hasAnswer(getMissing(attempt.sent, now))) return left;
+  if (areBesideOthers(attempt.sent, now)) return left;
   const theirs = [
     left.value !== undefined && now.value && showAnswer(left, now.value),
     left.notes !== undefined && now.notes,

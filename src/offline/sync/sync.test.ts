@@ -673,7 +673,7 @@ const check = (...items: string[]) => ({
 test.each([
   ["unticks one that had arrived", true, 'value: "Oil", checklistOperation: REMOVE', ["Belt"], ["Oil"]],
   ["ticks one that hadn't", false, 'value: "Belt", checklistOperation: ADD', ["Belt"], ["Oil"]],
-  ["ticks another item", false, 'value: "Guard", checklistOperation: ADD', ["Guard"], ["Oil", "Belt"]],
+  ["ticks another item", false, 'value: "Guard", checklistOperation: ADD', ["Guard", "Oil", "Belt"], []],
   ["adds notes to ticks that had arrived", true, 'notes: "Look at the guard"', ["Oil", "Belt"], []],
   ["changes another field", false, "", ["Oil", "Belt"], []],
 ])(
