@@ -5,6 +5,7 @@ import { CACHE_SELECTOR, changeOfflineModeState } from "#/data/store/offlineSett
 import { upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
 import { CACHED_AT_ONCE, fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder";
+import { fetchPictures } from "#/offline/caching/fetchPictures";
 import { clearCache, refreshCache } from "#/offline/caching/refreshCache";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
 import {
@@ -17,7 +18,7 @@ import {
   getCachedWorkOrdersMetadata,
   withCachedFiles,
 } from "#/offline/files/cachedFiles";
-import { cacheWorkOrder, waitForPictures } from "#/offline/files/cacheWorkOrder";
+import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { savePendingWorkOrder } from "#/offline/files/pendingFiles";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
@@ -308,7 +309,7 @@ test("pictures stay inside their work order's folder whatever their names, and g
   async function cache(...attachments: object[]) {
     const workOrder: CachedWorkOrder = Object({ id: 7, attachments, assignees, thumbnail: image(1, "a") });
     await cacheWorkOrder(1, { workOrder }, () => true);
-    await waitForPictures();
+    await fetchPictures(1, 7, () => true);
   }
   const folder = getCachedWorkOrderPath(1, 7);
   const escaping = `${folder}/image_1_.._.._wo_pending_7_a.jpg`;
@@ -327,29 +328,54 @@ test("pictures stay inside their work order's folder whatever their names, and g
   expect(download.mock.calls).toEqual([[assignees[0]?.img, `${folder}/assignee_5.png`]]);
 });
 
-test("no work order waits for another one's pictures, and each is whole once its own are there", async () => {
+test("pictures come after all work orders, and an update that takes over goes on with them", async () => {
   await refresh();
-  const all = (await getCachedWorkOrdersMetadata(organizationId)).length;
+  const all = (await getIds()).length;
   await clearCache(organizationId);
-  const waiting: (() => void)[] = [];
-  vi.spyOn(offlineFolder, "download").mockImplementation(
-    () => new Promise((resolve) => waiting.push(resolve)),
-  );
-  const refreshed = refresh();
-  await vi.waitFor(async () => expect(await getCachedWorkOrdersMetadata(organizationId)).toHaveLength(all));
-  vi.mocked(offlineFolder.download).mockResolvedValue();
-  for (const answer of waiting) answer();
-  await refreshed;
-  expect((await getFetched()).details).toEqual([]);
+  service.control.received.requests.length = 0;
+  const answers: (() => void)[] = [];
+  const download = vi.spyOn(offlineFolder, "download");
+  download.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const updates = [refresh()];
+  await vi.waitFor(() => expect(answers).not.toEqual([]));
+  expect(await getCachedWorkOrdersMetadata(organizationId)).toHaveLength(all);
+
+  updates.push(refresh());
+  await vi.waitFor(() => expect(getSent("WorkOrderOfflineCachingQuery")).toHaveLength(2));
+  download.mockResolvedValue();
+  for (const answer of answers) answer();
+  await Promise.all(updates);
+  expect(getSent("WorkOrderDetails")).toHaveLength(all);
+  const paths = download.mock.calls.map(([, path]) => path);
+  expect(new Set(paths).size).toBe(paths.length);
+  download.mockClear();
+  await refresh();
+  expect(download).not.toHaveBeenCalled();
 });
 
-test("a picture whose download broke off is asked for again, unless it has been deleted", async () => {
+test("a picture whose download broke off is fetched later, unless it has been deleted", async () => {
   const download = vi.spyOn(offlineFolder, "download");
   download.mockRejectedValueOnce(new Error("failed to connect to /192.0.2.1 (port 443) after 10000ms"));
   download.mockRejectedValueOnce(new Error("response has status: 404"));
   await refresh();
-  expect((await getFetched()).details).toHaveLength(1);
+  const [broken] = download.mock.calls;
+  download.mockClear();
   expect((await getFetched()).details).toEqual([]);
+  expect(download.mock.calls).toContainEqual(broken);
+  download.mockClear();
+  await refresh();
+  expect(download).not.toHaveBeenCalled();
+});
+
+test("a comment's picture that hasn't come yet isn't forgotten when only its work order has changed", async () => {
+  const workOrder: CachedWorkOrder = Object({ id: 7 });
+  const message = { id: "1", attachment: image(1, "a.jpg") };
+  const comments = Object({ comments: { thread: { data: [message] } } });
+  await cacheWorkOrder(1, { workOrder, comments }, () => true);
+  const cached = await getCachedWorkOrderComments(1, 7);
+  await cacheWorkOrder(1, { workOrder, comments: cached }, () => true);
+  await fetchPictures(1, 7, () => true);
+  expect(files.has(`${getCachedWorkOrderPath(1, 7)}/image_1_a.jpg`)).toBe(true);
 });
 
 test("comments that are missing are asked for again", async () => {

@@ -2,6 +2,7 @@ import {
   getWorkOrderOfflineCachingComments,
   getWorkOrderOfflineCachingDetails,
 } from "#/offline/caching/cachingQueries";
+import { fetchPictures } from "#/offline/caching/fetchPictures";
 import { watchCaching } from "#/offline/caching/watchCaching";
 import {
   clearCachedWorkOrder,
@@ -34,8 +35,18 @@ interface Job extends Options {
 
 const waiting: Job[] = [];
 
-/** Caches one work order when its turn has come, its pictures later. Asked for again while it waits, it is fetched once. */
-export function fetchAndCacheWorkOrder(
+/** Caches one work order when its turn has come. Its pictures follow, and nobody waits for them. */
+export async function fetchAndCacheWorkOrder(
+  organizationId: number,
+  workOrderId: number,
+  { isWanted = watchCaching(organizationId) } = {},
+): Promise<void> {
+  await fetchTexts(organizationId, workOrderId, { isWanted });
+  void fetchPictures(organizationId, workOrderId, isWanted);
+}
+
+/** A work order without its pictures. Asked for again while it waits, it is fetched once. */
+export function fetchTexts(
   organizationId: number,
   workOrderId: number,
   { refreshComments = true, isWanted = watchCaching(organizationId) }: Partial<Options> = {},

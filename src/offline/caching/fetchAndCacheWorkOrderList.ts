@@ -1,6 +1,7 @@
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
 import { getWorkOrderOfflineCachingList } from "#/offline/caching/cachingQueries";
-import { CACHED_AT_ONCE, fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder";
+import { CACHED_AT_ONCE, fetchTexts } from "#/offline/caching/fetchAndCacheWorkOrder";
+import { fetchPictures } from "#/offline/caching/fetchPictures";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
 import {
   clearCachedWorkOrder,
@@ -10,7 +11,6 @@ import {
   getCachedWorkOrdersMetadata,
   withCachedFiles,
 } from "#/offline/files/cachedFiles";
-import { waitForPictures } from "#/offline/files/cacheWorkOrder";
 import { getUnsentIds } from "#/offline/pending/getUnsentIds";
 
 /**
@@ -53,13 +53,16 @@ export async function fetchAndCacheWorkOrderList(
   for (let start = 0; start < changed.length && requestsInVain < 3 && isWanted(); start += CACHED_AT_ONCE) {
     const next = changed.slice(start, start + CACHED_AT_ONCE);
     const outcomes = await Promise.allSettled(
-      next.map(({ id, refreshComments }) => fetchAndCacheWorkOrder(organizationId, id, { refreshComments })),
+      next.map(({ id, refreshComments }) => fetchTexts(organizationId, id, { refreshComments })),
     );
     const failed = outcomes.filter((outcome) => outcome.status === "rejected");
     requestsInVain = failed.length < next.length ? 0 : requestsInVain + 1;
     failures.push(...failed);
   }
-  if (isWanted()) await waitForPictures();
+  // Only now: the person may be about to leave the network.
+  const lacking = [...stored.values()].filter(({ missingPictures = [] }) => missingPictures.length > 0);
+  const ids = new Set([...changed, ...lacking].map(({ id }) => id));
+  await Promise.all([...ids].map((id) => fetchPictures(organizationId, id, isWanted)));
   if (failures[0]) throw failures[0].reason;
   return isWanted() ? date : undefined;
 }

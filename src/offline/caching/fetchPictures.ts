@@ -1,0 +1,54 @@
+import { watchCaching } from "#/offline/caching/watchCaching";
+import {
+  CACHED_FILES,
+  getCachedWorkOrderMetadata,
+  getSize,
+  type Picture,
+  withCachedFiles,
+} from "#/offline/files/cachedFiles";
+import { writeFile } from "#/offline/files/fileOperations";
+import { getCachedWorkOrderPath } from "#/offline/files/paths";
+import { offlineFolder } from "#/platform/files/offlineFolder";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
+import { withLock } from "#/platform/storage/withLock";
+
+/** Dozens at once would take all threads that files are written on, and the app would stand still. */
+const PICTURES_AT_ONCE = 5;
+
+/** Fetches the pictures that a copy still lacks, until `isWanted` says no. Never fails. */
+export const fetchPictures = (organizationId: number, workOrderId: number, isWanted: () => boolean) =>
+  withLock(`offline:pictures:${workOrderId % PICTURES_AT_ONCE}`, async () => {
+    if (!isWanted()) return;
+    const isSameCache = watchCaching(organizationId, { alsoOffline: true });
+    const readMetadata = () => getCachedWorkOrderMetadata(organizationId, workOrderId);
+    const settled = await download((await readMetadata())?.missingPictures ?? [], isWanted);
+    if (settled.size === 0) return;
+    await withCachedFiles(async () => {
+      if (!isSameCache()) return;
+      const folder = getCachedWorkOrderPath(organizationId, workOrderId);
+      const size = await getSize(folder);
+      // The copy may have been renewed meanwhile.
+      const metadata = await readMetadata();
+      const missingPictures = metadata?.missingPictures?.filter(({ url }) => !settled.has(url));
+      if (metadata && isSameCache())
+        await writeFile(`${folder}/${CACHED_FILES.metadata}`, { ...metadata, size, missingPictures });
+    });
+  });
+
+/** Resolves the addresses of those that are there by now, or that the service no longer has. */
+async function download(pictures: readonly Picture[], isWanted: () => boolean): Promise<Set<string>> {
+  const settled = new Set<string>();
+  for (const { path, url } of pictures) {
+    if (!isWanted()) break;
+    try {
+      await withTimeLimit(offlineFolder.download(url, path));
+      settled.add(url);
+    } catch (error) {
+      const status = Number(/status: ([45]\d\d)/.exec(String(error))?.[1]);
+      // The service is out of reach, and the others would wait in vain, too.
+      if (!status) break;
+      if (status < 500) settled.add(url);
+    }
+  }
+  return settled;
+}
