@@ -151,15 +151,23 @@ test("a copy names the machine and the steps as they are by now, though its work
   expect((await getFetched()).details).toEqual([]);
 });
 
-test("somebody with hundreds of work orders has them all on the device", async () => {
+test("somebody with hundreds of work orders has them all on the device, also where pictures are blocked", async () => {
   const input = `{ workOrder: { title: "Check a smoke detector", assigneeIds: [${userId}] } }`;
   const creations = Array.from(
     { length: 150 },
     (_, n) => `n${n}: createWorkOrder(input: ${input}) { success }`,
   );
   await ask(`mutation { ${creations.join(" ")} }`);
+  const download = vi.spyOn(offlineFolder, "download").mockRejectedValue(new Error("no answer in time"));
   await refresh();
   expect((await getIds()).length).toBeGreaterThan(creations.length);
+  // Each may take a minute to fail.
+  expect(download.mock.calls.length).toBeLessThan(20);
+  expect(getLastSync()).toBeDefined();
+  download.mockRestore();
+  await refresh();
+  const copies = await getCachedWorkOrdersMetadata(organizationId);
+  expect(copies.filter(({ missingPictures = [] }) => missingPictures.length > 0)).toEqual([]);
 });
 
 test.each([

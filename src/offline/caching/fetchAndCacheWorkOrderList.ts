@@ -60,11 +60,21 @@ export async function fetchAndCacheWorkOrderList(
     failures.push(...failed);
   }
   // Only now: the person may be about to leave the network.
-  const lacking = [...stored.values()].filter(({ missingPictures = [] }) => missingPictures.length > 0);
-  const ids = new Set([...changed, ...lacking].map(({ id }) => id));
-  await Promise.all([...ids].map((id) => fetchPictures(organizationId, id, isWanted)));
+  if (isWanted()) await fetchAllPictures(organizationId, isWanted);
   if (failures[0]) throw failures[0].reason;
   return isWanted() ? date : undefined;
+}
+
+async function fetchAllPictures(organizationId: number, isWanted: () => boolean): Promise<void> {
+  const copies = await getCachedWorkOrdersMetadata(organizationId);
+  let inVain = 0;
+  // After several in a row, their server is down or blocked, or the device full.
+  const isWorthwhile = () => isWanted() && inVain < 10;
+  const fetches = copies.map(async ({ id, missingPictures = [] }) => {
+    if (missingPictures.length === 0) return;
+    inVain = (await fetchPictures(organizationId, id, isWorthwhile)) ? 0 : inVain + 1;
+  });
+  await Promise.all(fetches);
 }
 
 async function clearOthers(organizationId: number, keptIds: ReadonlySet<number>, listedAt: Date) {

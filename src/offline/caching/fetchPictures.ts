@@ -15,16 +15,15 @@ import { withLock } from "#/platform/storage/withLock";
 /** Dozens at once would take all threads that files are written on, and the app would stand still. */
 const PICTURES_AT_ONCE = 5;
 
-/** Fetches the pictures that a copy still lacks, until `isWanted` says no. Never fails. */
+/** Fetches the pictures that a copy still lacks, until `isWanted` says no. Resolves to whether any has come. Never fails. */
 export const fetchPictures = (organizationId: number, workOrderId: number, isWanted: () => boolean) =>
   withLock(`offline:pictures:${workOrderId % PICTURES_AT_ONCE}`, async () => {
-    if (!isWanted()) return;
+    if (!isWanted()) return false;
     const isSameCache = watchCaching(organizationId, { alsoOffline: true });
     const readMetadata = () => getCachedWorkOrderMetadata(organizationId, workOrderId);
     const settled = await download((await readMetadata())?.missingPictures ?? [], isWanted);
-    if (settled.size === 0) return;
+    if (settled.size === 0) return false;
     await withCachedFiles(async () => {
-      if (!isSameCache()) return;
       const folder = getCachedWorkOrderPath(organizationId, workOrderId);
       const size = await getSize(folder);
       // The copy may have been renewed meanwhile.
@@ -33,6 +32,7 @@ export const fetchPictures = (organizationId: number, workOrderId: number, isWan
       if (metadata && isSameCache())
         await writeFile(`${folder}/${CACHED_FILES.metadata}`, { ...metadata, size, missingPictures });
     });
+    return true;
   });
 
 /** Resolves the addresses of those that are there by now, or that the service no longer has. */
