@@ -1,4 +1,5 @@
 import { StyleSheet } from "react-native";
+import { getPlaceName } from "#/data/pickedEntities";
 import {
   type EquipmentKind,
   equipmentLayouts,
@@ -20,7 +21,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   type: EquipmentKind;
   /** Those that are shown: the first of `entitiesCount`. */
-  entities: readonly (TreeRow & { parent?: { name: string } | null })[];
+  entities: readonly TreeRow[];
   entitiesCount: number;
   /** true unless given. The assets of a location are no children: their section has another title. */
   areChildren?: boolean;
@@ -67,7 +68,7 @@ export function SubEntitiesSection({
                 />
               }
               text={name}
-              subText={parent?.name && t("parentEntity", { entityName: parent.name })}
+              subText={parent && t("parentEntity", { entityName: getPlaceName(parent) })}
               onPress={() => onOpen(equipmentLayouts[type].details(id))}
             />
           ))}
