@@ -100,7 +100,7 @@ test("fetches only what has changed, and removes what is no longer the person's"
 const rename = (assetId: number, name: string) =>
   ask(`mutation { editAsset(input: { assetId: ${assetId}, asset: { name: "${name}" } }) { success } }`);
 
-test("a copy names the machine and the steps as they are by now, though its work order hasn't changed", async () => {
+test("a copy names the machine, the building and the steps as they are by now, though its work order hasn't changed", async () => {
   const { createFormTemplate, createAsset } = await ask(`mutation {
     createFormTemplate(input: { form: { title: "Seal", rows: [{ type: CHECK, label: "Open the bypass" }] } }) {
       form { id rows { id } }
@@ -112,11 +112,21 @@ test("a copy names the machine and the steps as they are by now, though its work
   const { createAsset: motor } = await ask(
     `mutation { createAsset(input: { asset: { name: "Motor", parentId: ${pumpId} } }) { asset { id } } }`,
   );
+  const placeIds: number[] = [];
+  for (const name of ["North Wing", "Basement", "Pump Room"]) {
+    const location = { name, parentId: placeIds.at(-1) };
+    const { createLocation } = await ask(
+      `mutation ($input: CreateLocationInput!) { createLocation(input: $input) { location { id } } }`,
+      { input: { location } },
+    );
+    placeIds.push(createLocation.location.id);
+  }
+  const equipment = { assetId: motor.asset.id, locationId: placeIds.at(-1) };
   const { createWorkOrder } = await ask(
     `mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }`,
     {
       input: {
-        workOrder: { title: "Replace the seal", assetId: motor.asset.id, assigneeIds: [userId] },
+        workOrder: { title: "Replace the seal", ...equipment, assigneeIds: [userId] },
         workOrderForm: { formTemplateId: templateId },
       },
     },
@@ -131,8 +141,13 @@ test("a copy names the machine and the steps as they are by now, though its work
   expect((await getFetched()).details).toEqual([id]);
   await rename(pumpId, "Pump 4");
   expect((await getFetched()).details).toEqual([id]);
+  await ask(
+    `mutation { editLocation(input: { locationId: ${placeIds[0]}, location: { name: "Old Wing" } }) { success } }`,
+  );
+  expect((await getFetched()).details).toEqual([id]);
   expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({
     asset: { name: "Engine", parent: { name: "Pump 4" } },
+    location: { name: "Pump Room", parent: { name: "Basement", parent: { name: "Old Wing" } } },
   });
   // Thousands of work orders may lie on a machine whose record changes daily.
   await rename(motor.asset.id, "Engine");

@@ -1,3 +1,4 @@
+import { getPlaceName, type Place } from "#/data/pickedEntities";
 import type { IWorkOrderCommentsQuery } from "#/messaging/shared/WorkOrderComments.generated";
 import {
   clearPath,
@@ -38,11 +39,6 @@ export interface Picture {
   url: string;
 }
 
-interface Place {
-  name: string;
-  parent?: { name: string } | null;
-}
-
 interface Surroundings {
   asset?: Place | null;
   location?: Place | null;
@@ -51,7 +47,7 @@ interface Surroundings {
 
 /** What a work order shows that changes without it: another machine may have the old name by now. */
 export const describeSurroundings = ({ asset, location, form }: Surroundings): string =>
-  JSON.stringify([asset?.name, asset?.parent?.name, location?.name, location?.parent?.name, form?.updatedAt]);
+  JSON.stringify([getPlaceName(asset), getPlaceName(location), form?.updatedAt]);
 
 /** Only one at a time may write into the cached folders. */
 export const withCachedFiles = <Result>(work: () => Promise<Result>) => withLock("offline:cached", work);
