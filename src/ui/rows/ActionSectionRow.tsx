@@ -14,7 +14,6 @@ export interface ActionSectionRowProps {
   text?: string;
   textMaxLines?: number;
   subText?: ReactNode;
-  subTextMaxLines?: number;
   warning?: boolean;
   danger?: boolean;
 
@@ -106,14 +105,7 @@ function Left(props: ActionSectionRowProps) {
   );
 }
 
-function Texts({
-  text,
-  textMaxLines = 1,
-  subText,
-  subTextMaxLines = 1,
-  warning,
-  danger,
-}: ActionSectionRowProps) {
+function Texts({ text, textMaxLines = 1, subText, warning, danger }: ActionSectionRowProps) {
   const color = danger ? "error" : warning && "warning";
   return (
     <>
@@ -121,12 +113,7 @@ function Texts({
         {text}
       </ThemedText>
       {typeof subText === "string" && subText !== "" ? (
-        <ThemedText
-          numberOfLines={subTextMaxLines}
-          size="Small"
-          color={color || "textSupporting"}
-          style={styles.subText}
-        >
+        <ThemedText size="Small" color={color || "textSupporting"} style={styles.subText}>
           {subText}
         </ThemedText>
       ) : (

@@ -16,8 +16,7 @@ export function ResettableSectionRow({ hasValue, onReset, ...row }: Props) {
   const { t } = useTranslation();
   return (
     <SectionRow
-      // A long name may be cut, but not the words that invite to choose one.
-      textContentMaxLines={hasValue ? 1 : 2}
+      textContentMaxLines={2}
       {...row}
       contentAccent={hasValue}
       sideAction={

@@ -16,7 +16,7 @@ interface ContentProps {
   contentIsText?: boolean;
   /** Draws the value in the plain text colour. Otherwise it looks like a link, as "Choose" does in an empty row. */
   contentAccent?: boolean;
-  /** One further line under the value. */
+  /** Under the value, in full. */
   subText?: string;
   textContentMaxLines?: number;
 }
@@ -124,7 +124,7 @@ function Content({ content, contentIsText, contentAccent, subText, textContentMa
         <View style={styles.element}>{content}</View>
       )}
       {!!subText && (
-        <ThemedText numberOfLines={1} textAlign="right" size="VerySmall" color="textSupporting">
+        <ThemedText textAlign="right" size="VerySmall" color="textSupporting">
           {subText}
         </ThemedText>
       )}

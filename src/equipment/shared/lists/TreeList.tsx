@@ -53,13 +53,7 @@ export function TreeList<Row extends TreeRow>({
 
   function renderBody(row: Row, emphasis: Text["props"]["style"]) {
     const text = describePlace(t, row, getBodyText(row));
-    return (
-      !!text && (
-        <Text numberOfLines={1} style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
-          {text}
-        </Text>
-      )
-    );
+    return !!text && <Text style={[ListItemThumbnail.bodyTextStyle, emphasis]}>{text}</Text>;
   }
 
   return (
