@@ -20,8 +20,8 @@ import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 type Props = OverviewToDoOption & { componentId: string };
 
-/** Room for three rows, one of them with a long name, and their button: loading changes nothing about its height. */
-export const CARD_HEIGHT = 388;
+/** Room for three rows with names of two lines, and their button: loading changes nothing about its height. */
+export const CARD_HEIGHT = 440;
 
 export const OverviewToDoCard = (props: Props) => (
   <View style={styles.card}>

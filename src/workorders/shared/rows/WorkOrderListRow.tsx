@@ -124,7 +124,7 @@ function Body({ workOrder, hideRequestedBy, emphasis }: BodyProps) {
       )}
       <View style={[styles.line, styles.nameLine]}>
         {status !== PLANNED && !!seqId && (
-          <ThemedText numberOfLines={2} style={[ListItemThumbnail.bodyTextStyle, styles.name]}>
+          <ThemedText style={[ListItemThumbnail.bodyTextStyle, styles.name]}>
             {getWorkOrderName(workOrder)}
           </ThemedText>
         )}
