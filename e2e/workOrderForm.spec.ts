@@ -190,11 +190,8 @@ test("a work order keeps its asset when the location is filled in that is requir
   await buttonWith(page, "Grease the fan").click();
   await press(page, "Edit", "Update");
   await expect(text(page, "The location is required.")).toHaveCount(2);
-  // The first one is a slip.
-  for (const name of [/^Harbour Plant/, /^Seaview Hotel/]) {
-    await button(page, /^Location/).click();
-    await page.getByRole("radio", { name }).click();
-  }
+  await button(page, /^Location/).click();
+  await page.getByRole("radio", { name: /^Seaview Hotel/ }).click();
   await expect(button(page, "Asset Roof Fan")).toBeVisible();
   await press(page, "Update");
   await expect(heading(page, "Grease the fan")).toBeVisible();

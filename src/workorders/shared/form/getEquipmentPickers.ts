@@ -27,8 +27,8 @@ export function getEquipmentPickers(
             if (picked?.id === location?.id) return;
             // After a slip, its asset is back, too. A replaced one stays away.
             const isBack = !asset && picked && picked.id === base.location?.id;
-            // An imported asset may have no location yet: then none takes it elsewhere.
-            const kept = asset?.location ? null : (asset ?? null);
+            // An imported asset may have no location yet: then the first one doesn't take it elsewhere.
+            const kept = location ? null : (asset ?? null);
             onChange({ location: picked, asset: isBack ? base.asset : kept });
           },
         }),
