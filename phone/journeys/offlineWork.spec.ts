@@ -1,5 +1,5 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
-import { ask, chooseLanguage, makeWorkOrder } from "../../e2e/support/service";
+import { ask, chooseLanguage, getSent, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { CACHE } from "../played/files";
 import type { Phone } from "../played/Phone";
@@ -173,6 +173,24 @@ test("a whole day's work reaches the phone though it is pocketed at once", async
     new Set([...phone.device.files.values()].flatMap((file) => String(file).match(/Check crane \d+/g) ?? []))
       .size;
   await expect.poll(countCopies, { timeout: 20_000 }).toBe(12);
+});
+
+test("work that a busy service held back at first reaches the phone before its person leaves", async ({
+  phone,
+  service,
+}) => {
+  const name = "WorkOrderOfflineCachingQuery";
+  // Each request is tried twice.
+  await service.control("fail", { name, how: "status", status: 503, times: 2 });
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.see("Lift stops between the floors");
+  await expect.poll(() => getSent(service, name)).toHaveLength(2);
+  await phone.skip(10_000);
+  await phone.setAppState("background");
+  await expect
+    .poll(() => [...phone.device.files.values()].some((file) => file?.includes("Lift stops between")))
+    .toBe(true);
 });
 
 test("a comment from a dead spot leaves at the next start though the phone is pocketed before the screen has loaded", async ({

@@ -33,13 +33,16 @@ export const useIsRefreshingCache = (): boolean => useSyncExternalStore(listener
 export const isRefreshingCacheFor = (cache: CACHE_SELECTOR): boolean =>
   running?.cache === cache && running.isWanted();
 
-/** Updates the cache and notes when, taking over from an update under way. A failure is reported with `context`. */
+/**
+ * Updates the cache and notes when, taking over from an update under way. Resolves to false after a failure, which is
+ * reported with `context`.
+ */
 export async function refreshCache(
   { organizationId, userId, cache }: CacheChoice,
   context: string | Record<string, unknown>,
-): Promise<void> {
+): Promise<boolean> {
   const mayCache = watchCaching(organizationId);
-  if (!mayCache()) return;
+  if (!mayCache()) return true;
   const refresh: Running = { cache, isWanted: () => running === refresh && mayCache() };
   setRunning(refresh);
   try {
@@ -47,8 +50,11 @@ export async function refreshCache(
     const { fetchAndCacheWorkOrderList } = await import("#/offline/caching/fetchAndCacheWorkOrderList");
     const date = await fetchAndCacheWorkOrderList({ organizationId, userId, cache }, refresh.isWanted);
     if (date) store.dispatch(updateOfflineSettings({ lastSync: date.toISOString() }));
+    return true;
   } catch (error) {
-    if (refresh.isWanted()) logErrorAndGetMessage(error, context);
+    if (!refresh.isWanted()) return true;
+    logErrorAndGetMessage(error, context);
+    return false;
   } finally {
     if (running === refresh) setRunning();
   }

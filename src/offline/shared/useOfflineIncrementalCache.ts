@@ -7,6 +7,7 @@ import { watchSession } from "#/data/session";
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
 import { useIsConnectionExpensive } from "#/data/useZLNetworkState";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
+import { getAppState, isActive } from "#/platform/device/appState";
 import { callSoon } from "#/platform/device/callSoon";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
@@ -19,7 +20,8 @@ const SHORTEST_INTERVAL = 60_000;
 let lastRound = 0;
 onOrganizationChange(() => (lastRound = 0));
 
-async function runRound(choice: CacheChoice): Promise<void> {
+/** Resolves to false after a failure. */
+async function runRound(choice: CacheChoice): Promise<boolean> {
   const { organizationId, userId } = choice;
   lastRound = Date.now();
   const isSignedIn = watchSession();
@@ -30,9 +32,10 @@ async function runRound(choice: CacheChoice): Promise<void> {
   };
   try {
     const { refreshCache } = await import("#/offline/caching/refreshCache");
-    if (isSignedIn()) await refreshCache(choice, context);
+    return !isSignedIn() || (await refreshCache(choice, context));
   } catch (error) {
     logErrorAndGetMessage(error, context);
+    return false;
   }
 }
 
@@ -58,8 +61,15 @@ export function useOfflineIncrementalCache(): CacheChoice | undefined {
 
   useEffect(() => {
     if (!isCachingIncrementally || !organizationId || !userId) return undefined;
-    const round = () => void runRound({ organizationId, userId, cache });
+    const choice = { organizationId, userId, cache };
+    let isShown = true;
     let cancelRound = () => {};
+    async function round() {
+      const hasSucceeded = await runRound(choice);
+      // The person sees the day's work on the screen, and may soon leave the network. In the background, nothing would
+      // come between two rounds.
+      if (!hasSucceeded && isShown && isActive(getAppState())) planRound();
+    }
     function planRound() {
       cancelRound();
       // No longer than the interval: the clock may have been set back.
@@ -69,6 +79,7 @@ export function useOfflineIncrementalCache(): CacheChoice | undefined {
     if (lastRound === 0) planRound();
     const removeListener = onConnectionBack(planRound);
     return () => {
+      isShown = false;
       cancelRound();
       removeListener();
     };
