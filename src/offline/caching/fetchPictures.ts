@@ -1,3 +1,4 @@
+import { isRefusalStatus } from "#/data/errors/Refusal";
 import { watchCaching } from "#/offline/caching/watchCaching";
 import {
   CACHED_FILES,
@@ -47,7 +48,7 @@ async function download(pictures: readonly Picture[], isWanted: () => boolean): 
       const status = Number(/status: ([45]\d\d)/.exec(String(error))?.[1]);
       // The service is out of reach, and the others would wait in vain, too.
       if (!status) break;
-      if (status < 500) settled.add(url);
+      if (isRefusalStatus(status)) settled.add(url);
     }
   }
   return settled;
