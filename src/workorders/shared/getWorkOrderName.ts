@@ -1,4 +1,4 @@
-import { getPlaceName, type NamedEntity, type Place } from "#/data/pickedEntities";
+import type { NamedEntity, Place } from "#/data/pickedEntities";
 
 interface Named {
   seqId?: number | null;
@@ -6,8 +6,12 @@ interface Named {
   location?: Place | null;
 }
 
-/** Tells the work orders of a round apart, which all have one title. Its machines may all have one name, too. */
-export function getWorkOrderName({ seqId, asset, location }: Named): string {
-  const place = [asset?.name, getPlaceName(location)].filter(Boolean).join(", ");
-  return place ? `#${seqId} (${place})` : `#${seqId}`;
+/**
+ * Tells the work orders of a round apart, which all have one title. Its machines or rooms may all have one name, too. A row
+ * has room for two names.
+ */
+export function getWorkOrderName({ seqId, asset, location }: Named, count?: number): string {
+  const above = location?.parent;
+  const places = [asset, location, above, above?.parent].flatMap((each) => each?.name ?? []);
+  return places.length > 0 ? `#${seqId} (${places.slice(0, count).join(", ")})` : `#${seqId}`;
 }

@@ -125,7 +125,7 @@ function Body({ workOrder, hideRequestedBy, emphasis }: BodyProps) {
       <View style={[styles.line, styles.nameLine]}>
         {status !== PLANNED && !!seqId && (
           <ThemedText style={[ListItemThumbnail.bodyTextStyle, styles.name]}>
-            {getWorkOrderName(workOrder)}
+            {getWorkOrderName(workOrder, 2)}
           </ThemedText>
         )}
         <WorkOrderPriorityBadge priority={priority} grayscale={status === PLANNED} />
