@@ -4,6 +4,7 @@ import {
   type IFillWorkOrderFormRowInput,
   IFormRowType,
 } from "#/data/schema.generated";
+import type { Attempt } from "#/data/store/attempt";
 import type { Answers, PendingRowData } from "#/data/store/offlineData";
 import { showStored } from "#/i18n/dates";
 import { i18n } from "#/i18n/i18n";
@@ -112,12 +113,21 @@ export const withoutSentAnswers = ({
   ...withoutAnswers(row, attempt?.sent ?? {}),
 });
 
-/** Whether somebody else has ticked other items, and none of these stands: they have never arrived. */
-function areBesideOthers({ value, notes, checklistOperations = [] }: Answers, now: HeldRow): boolean {
+/**
+ * Whether somebody else has ticked further items, and none of these stands: they have never arrived. Without a further one,
+ * they may have been unticked.
+ */
+function areBesideOthers({ sent, held }: Attempt<Answers, string>, now: HeldRow): boolean {
+  const { value, notes, checklistOperations = [] } = sent;
+  const before = parseChecklist(held).flatMap((text) => parseChecklist(String(text)));
   const checked = parseChecklist(now.value);
   const isMissing = ({ op, value: item }: IChecklistOperationInput) =>
     op === IChecklistOperation.Add && !checked.includes(item);
-  return (value ?? notes) === undefined && checked.length > 0 && checklistOperations.every(isMissing);
+  return (
+    (value ?? notes) === undefined &&
+    checked.some((item) => !before.includes(item)) &&
+    checklistOperations.every(isMissing)
+  );
 }
 
 /**
@@ -132,7 +142,7 @@ export function withoutArrivedAnswers(
   if (!attempt || [now.version, getTexts(now)].includes(attempt.held)) return { ...row, attempt };
   const left = { ...row, ...getMissing(row, now) };
   if (!hasAnswer(left) || !hasAnswer(getMissing(attempt.sent, now))) return left;
-  if (areBesideOthers(attempt.sent, now)) return left;
+  if (areBesideOthers(attempt, now)) return left;
   const theirs = [
     left.value !== undefined && now.value && showAnswer(left, now.value),
     left.notes !== undefined && now.notes,

@@ -699,6 +699,21 @@ test.each([
   },
 );
 
+test("a tick whose answer was lost doesn't come back where a colleague has taken it out", async () => {
+  const change = (item: string, operation: string) =>
+    ask(
+      `mutation { fillWorkOrderFormRow(rowId: ${checklistId}, input: { value: "${item}", checklistOperation: ${operation} }) { success } }`,
+    );
+  await change("Guard", "ADD");
+  await record({ procedureData: { [checklistId]: check("Oil") } });
+  await syncWithoutAnswer({ arrives: true });
+  await change("Oil", "REMOVE");
+  await sync();
+  const { workOrder } = await ask(`{ workOrder(id: ${id}) { form { rows { value } } } }`);
+  expect(JSON.parse(workOrder.form.rows[1].value)).toEqual(["Guard"]);
+  expect(getSyncState()?.step).toBe("HAS_CONFLICT");
+});
+
 test.each([true, false])(
   "refused time is told in comments, so that somebody else can log it, and all else arrives once, also if the connection then breaks (%s)",
   async (arrives) => {
