@@ -32,7 +32,7 @@ const toText: Partial<Record<IFormRowType, (value: string) => string>> = {
 export const showAnswer = ({ cachedType }: PendingRowData, value: string): string =>
   ((cachedType && toText[cachedType]) ?? String)(value);
 
-export const hasAnswer = ({ value, notes, checklistOperations }: Answers = {}): boolean =>
+export const hasAnswer = ({ value, notes, checklistOperations }: IFillWorkOrderFormRowInput = {}): boolean =>
   value !== undefined || notes !== undefined || !!checklistOperations?.length;
 
 /** A field that asks for something else by now has no use for the answer: it counts as removed. */

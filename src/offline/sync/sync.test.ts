@@ -212,6 +212,15 @@ async function getAnswerDate(): Promise<string> {
   return workOrder.form.rows[0].filledAt;
 }
 
+test("a file that has arrived isn't held up where its moment is refused", async () => {
+  await recordChange(organizationId, id, (old) => changeRowFiles(old, { id: rowId }, [addFile(-2, "a.png")]));
+  service.control.fail("SyncWorkOrderFields", { how: "refuse" });
+  await sync();
+  expect(getSyncState()).toBeUndefined();
+  expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+  expect(await getAtService()).toMatchObject({ files: ["a.png"] });
+});
+
 test("a signature keeps the moment at which it was given offline, but not over a colleague's answer", async () => {
   const sign = () =>
     recordChange(organizationId, id, (old) => changeRowFiles(old, { id: rowId }, [addFile(-2, "a.png")]));

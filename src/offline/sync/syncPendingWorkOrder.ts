@@ -215,6 +215,10 @@ async function deliver(
     return deliver(job, state, parts.slice(middle), outcome);
   }
 
+  // Of a row's file, which has arrived by itself, only the moment was refused.
+  if (workOrderData.formRows?.every(({ input }) => !hasAnswer(input ?? {})))
+    return void (await job.note((record) => withoutSent(record, workOrderData)));
+
   logger.error("Failed to sync", { errors, ...job.ids, cause: "serverOrConflict" });
   const refusal = errors[0]?.error ?? "";
   if (workOrderData.times) return moveTimesToComments(job, workOrderData.times, outcome.loggedTimes, refusal);
