@@ -390,6 +390,25 @@ test("a picture whose download broke off is fetched later, unless it has been de
   expect(download).not.toHaveBeenCalled();
 });
 
+test("a portrait that can't be fetched keeps no photo away, however many work orders have it", async () => {
+  await refresh();
+  const [photoId] = [...files.keys()].flatMap((path) => /image_(\d+)_/.exec(path)?.[1] ?? []);
+  const assigned = `title: "Check a smoke detector", assigneeIds: [${userId}]`;
+  const inputs = [
+    ...Array<string>(30).fill(assigned),
+    `${assigned}, attachments: [{ fileId: "file-${photoId}" }]`,
+  ];
+  const creations = inputs.map(
+    (input, n) => `n${n}: createWorkOrder(input: { workOrder: { ${input} } }) { success }`,
+  );
+  await ask(`mutation { ${creations.join(" ")} }`);
+  const download = vi.spyOn(offlineFolder, "download").mockImplementation(async (_, path) => {
+    if (path.includes("assignee_")) throw new Error("response has status: 500");
+  });
+  await refresh();
+  expect(download).toHaveBeenCalledWith(expect.anything(), expect.stringContaining(`image_${photoId}_`));
+});
+
 test("a comment's picture that hasn't come yet isn't forgotten when only its work order has changed", async () => {
   const workOrder: CachedWorkOrder = Object({ id: 7 });
   const message = { id: "1", attachment: image(1, "a.jpg") };

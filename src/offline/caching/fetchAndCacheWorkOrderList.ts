@@ -67,6 +67,8 @@ export async function fetchAndCacheWorkOrderList(
 
 async function fetchAllPictures(organizationId: number, isWanted: () => boolean): Promise<void> {
   const copies = await getCachedWorkOrdersMetadata(organizationId);
+  // Photos first: a portrait that can't be fetched is missing in all of a person's work orders.
+  copies.sort(({ missingPictures: a = [] }, { missingPictures: b = [] }) => b.length - a.length);
   let inVain = 0;
   // After several in a row, their server is down or blocked, or the device full.
   const isWorthwhile = () => isWanted() && inVain < 10;
