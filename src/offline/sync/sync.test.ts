@@ -1,3 +1,4 @@
+import { gql } from "@apollo/client";
 import { beforeEach, expect, test, vi } from "vitest";
 import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
@@ -221,21 +222,32 @@ test("a file that has arrived isn't held up where its moment is refused", async 
   expect(await getAtService()).toMatchObject({ files: ["a.png"] });
 });
 
-test("a signature keeps the moment at which it was given offline, but not over a colleague's answer", async () => {
-  const sign = () =>
-    recordChange(organizationId, id, (old) => changeRowFiles(old, { id: rowId }, [addFile(-2, "a.png")]));
-  const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
-  await sign();
-  service.control.setClock(inAnHour);
-  await sync();
-  expect((await getAnswerDate()) < inAnHour).toBe(true);
-  await sign();
-  service.control.fail("SyncWorkOrderFields", { how: "error" });
-  await sync();
-  await ask(`mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Leaks" }) { success } }`);
-  await sync();
-  expect((await getAnswerDate()) >= inAnHour).toBe(true);
-});
+test.each([
+  ["a colleague's", ask],
+  [
+    "the person's own later",
+    async (text: string) => (await getGraphQLClient()).mutate({ mutation: gql(text) }),
+  ],
+])(
+  "a signature keeps the moment at which it was given offline, but not over %s answer",
+  async (_, answer) => {
+    const sign = () =>
+      recordChange(organizationId, id, (old) => changeRowFiles(old, { id: rowId }, [addFile(-2, "a.png")]));
+    const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
+    await sign();
+    service.control.setClock(inAnHour);
+    await sync();
+    expect((await getAnswerDate()) < inAnHour).toBe(true);
+    await sign();
+    service.control.fail("SyncWorkOrderFields", { how: "error" });
+    await sync();
+    await answer(
+      `mutation Answer { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Leaks" }) { success } }`,
+    );
+    await sync();
+    expect((await getAnswerDate()) >= inAnHour).toBe(true);
+  },
+);
 
 test("files that were picked online reach the comments, with its name, where a colleague has removed their field", async () => {
   await (await getGraphQLClient()).query({ query: WorkOrderDetailsDocument, variables: { id } });

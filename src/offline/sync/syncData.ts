@@ -9,18 +9,20 @@ const conflictResolution = IConflictResolutionStrategy.Force;
 /**
  * Everything that is noted as sent, except the files of procedure rows, which are sent before: each part that can be sent
  * by itself. Of a row with files alone, such as a signature, the moment follows: the service has dated it by its arrival.
+ * An answer beside them may be newer.
  */
 export function toSyncData(
   workOrderId: number,
   { attempt, timeEntries = [], procedureData = {} }: PendingWorkOrder,
-  { colleaguesRows }: Pick<ServiceState, "colleaguesRows">,
+  { rows }: Pick<ServiceState, "rows">,
 ): IWorkOrderSyncData[] {
   return [
     ...Object.entries(procedureData).flatMap(([rowId, row]) => {
       const { filledAt: offlineFilledAt, cachedType, attempt: { sent: input = {} } = {} } = row;
       const formRow = { rowId: Number(rowId), input, offlineFilledAt, cachedType, conflictResolution };
       const hasNewFile = row.valueAttachmentsOperations?.some(({ upload }) => upload?.id !== undefined);
-      const isFilled = hasAnswer(input) || (hasNewFile && !colleaguesRows.has(Number(rowId)));
+      const held = rows.get(Number(rowId));
+      const isFilled = hasAnswer(input) || (hasNewFile && held && !held.value);
       return isFilled && !row.refusal ? { formRows: [formRow] } : [];
     }),
     ...timeEntries.map(({ duration, type, description, hourlyRate, startTime }) => {
