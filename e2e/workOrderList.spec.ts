@@ -166,6 +166,24 @@ test("on a round, work orders of one title name their machines, and those of one
   await see(page, `(Hand Dryer, ${first?.name}`);
 });
 
+test("rooms of one name in two houses are told apart by their houses", async ({ page, service }) => {
+  for (const house of ["North House", "South House"]) {
+    const { createLocation: parent } = await ask(
+      service,
+      `mutation { createLocation(input: { location: { name: "${house}" } }) { location { id } } }`,
+    );
+    const room = `{ name: "Room 7", parentId: ${parent.location.id} }`;
+    const { createLocation } = await ask(
+      service,
+      `mutation { createLocation(input: { location: ${room} }) { location { id } } }`,
+    );
+    await assignToAdmin(service, "Shower drips", { locationId: createLocation.location.id });
+  }
+  await signInToTab(page, service, "Work Orders");
+  for (const house of ["North House", "South House"])
+    await expect(getRow(page, "Shower drips").filter({ hasText: `(Room 7, ${house})` })).toBeVisible();
+});
+
 test("a section stays folded up when the one above it goes", async ({ page, service }) => {
   await openList(page, service);
   await buttonWith(page, "Assigned To My Teams (1)").click();
