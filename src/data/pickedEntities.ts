@@ -22,8 +22,11 @@ export interface Place extends NamedEntity {
   parent?: Place | null;
 }
 
-export const getPlaceName = (place: Place | null | undefined): string =>
-  place ? [place.name, getPlaceName(place.parent)].filter(Boolean).join(", ") : "";
+/** Its own name, and those of all that lies above it. */
+export const getPlaceNames = (place: Place | null | undefined): string[] =>
+  place ? [place.name, ...getPlaceNames(place.parent)].filter(Boolean) : [];
+
+export const getPlaceName = (place: Place | null | undefined): string => getPlaceNames(place).join(", ");
 
 interface Pictured {
   thumbnail?: IDetailsThumbnailFragment | null;

@@ -3,11 +3,10 @@ import { watchCaching } from "#/offline/caching/watchCaching";
 import {
   CACHED_FILES,
   getCachedWorkOrderMetadata,
-  getSize,
   type Picture,
   withCachedFiles,
 } from "#/offline/files/cachedFiles";
-import { writeFile } from "#/offline/files/fileOperations";
+import { getFolderSize, writeFile } from "#/offline/files/fileOperations";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
@@ -16,7 +15,10 @@ import { withLock } from "#/platform/storage/withLock";
 /** Dozens at once would take all threads that files are written on, and the app would stand still. */
 const PICTURES_AT_ONCE = 5;
 
-/** Fetches the pictures that a copy still lacks, until `isWanted` says no. Resolves to whether any has come. Never fails. */
+/**
+ * Fetches the pictures that a copy still lacks, until `isWanted` says no. Resolves to whether any has come, or is
+ * gone at the service, too. Never fails: what hasn't come waits for the next update of the cache.
+ */
 export const fetchPictures = (organizationId: number, workOrderId: number, isWanted: () => boolean) =>
   withLock(`offline:pictures:${workOrderId % PICTURES_AT_ONCE}`, async () => {
     if (!isWanted()) return false;
@@ -26,7 +28,7 @@ export const fetchPictures = (organizationId: number, workOrderId: number, isWan
     if (settled.size === 0) return false;
     await withCachedFiles(async () => {
       const folder = getCachedWorkOrderPath(organizationId, workOrderId);
-      const size = await getSize(folder);
+      const size = await getFolderSize(folder);
       // The copy may have been renewed meanwhile.
       const metadata = await readMetadata();
       const missingPictures = metadata?.missingPictures?.filter(({ url }) => !settled.has(url));

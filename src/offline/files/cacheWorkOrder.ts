@@ -5,10 +5,15 @@ import {
   type CachedWorkOrderMetadata,
   describeSurroundings,
   getCachedWorkOrderMetadata,
-  getSize,
   type Picture,
 } from "#/offline/files/cachedFiles";
-import { clearPath, ensureFolder, readDirectory, writeFile } from "#/offline/files/fileOperations";
+import {
+  clearPath,
+  ensureFolder,
+  getFolderSize,
+  readDirectory,
+  writeFile,
+} from "#/offline/files/fileOperations";
 import { type Download, localizePictures } from "#/offline/files/localizePictures";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 
@@ -44,7 +49,7 @@ export async function cacheWorkOrder(
     // Empty if the comments are missing, so that the next update fetches them.
     lastMessageSentAt: (comments && lastMessageSentAt) ?? "",
     surroundings: describeSurroundings(fetched.workOrder),
-    size: await getSize(folder),
+    size: await getFolderSize(folder),
     missingPictures,
   } satisfies CachedWorkOrderMetadata);
 }

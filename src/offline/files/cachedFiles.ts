@@ -1,12 +1,6 @@
 import { getPlaceName, type Place } from "#/data/pickedEntities";
 import type { IWorkOrderCommentsQuery } from "#/messaging/shared/WorkOrderComments.generated";
-import {
-  clearPath,
-  listIds,
-  readAndParseFile,
-  readDirectory,
-  readEach,
-} from "#/offline/files/fileOperations";
+import { clearPath, listIds, readAndParseFile, readEach } from "#/offline/files/fileOperations";
 import { getCachedPath, getCachedWorkOrderPath } from "#/offline/files/paths";
 import { withLock } from "#/platform/storage/withLock";
 import type { IWorkOrderDetailsQuery } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
@@ -85,9 +79,6 @@ export const getCachedWorkOrderItems = async (organizationId: number) =>
   readEach(await getCachedWorkOrderIds(organizationId), (id) =>
     getCachedWorkOrderDetails(organizationId, id),
   );
-
-export const getSize = async (folder: string): Promise<number> =>
-  ((await readDirectory(folder)) ?? []).reduce((sum, { size }) => sum + size, 0);
 
 export const clearCachedWorkOrder = (organizationId: number, workOrderId: number) =>
   clearPath(getCachedWorkOrderPath(organizationId, workOrderId));

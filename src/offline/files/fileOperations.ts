@@ -36,6 +36,10 @@ export const readDirectory = makeSafePromise("Offline:readDirectory", (path: str
   offlineFolder.list(path),
 );
 
+/** Of the files that lie directly in it, in bytes. */
+export const getFolderSize = async (path: string): Promise<number> =>
+  ((await readDirectory(path)) ?? []).reduce((sum, { size }) => sum + size, 0);
+
 /** In megabytes. */
 export const getAvailableStorage = makeSafePromise("Offline:getAvailableStorage", async () => {
   const { free, total } = await offlineFolder.getSpace();

@@ -6,7 +6,7 @@ import { toFileName } from "#/offline/files/paths";
 const PICTURE_SIZE = 512;
 
 export interface Download {
-  /** Absent if the picture is on the device already. */
+  /** Absent where a copy from the device names only its own file, which may still be missing. */
   url?: string;
   /** Fetch it even if the file exists: people change their portraits. */
   isForced?: boolean;

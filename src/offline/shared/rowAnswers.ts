@@ -119,6 +119,7 @@ export const withoutSentAnswers = ({
  */
 function areBesideOthers({ sent, held }: Attempt<Answers, string>, now: HeldRow): boolean {
   const { value, notes, checklistOperations = [] } = sent;
+  // A version or the texts, both a list in JSON: of its entries, only the ticks are such a list again.
   const before = parseChecklist(held).flatMap((text) => parseChecklist(String(text)));
   const checked = parseChecklist(now.value);
   const isMissing = ({ op, value: item }: IChecklistOperationInput) =>

@@ -41,9 +41,9 @@ async function runRound(choice: CacheChoice): Promise<boolean> {
 
 /**
  * Updates the cache of the person's work orders while its component is shown: once each time that the person comes into an
- * organization, then whenever changes may have been missed, or what failed may get through: after a return to the app, or
- * a dead spot, and every few minutes. Gives what is cached, if anything is for now. Renders the component again only when
- * that changes.
+ * organization, then whenever changes may have been missed, or what failed may get through: after a return to the app, a
+ * dead spot or a failed update, and every few minutes. Gives what is cached, if anything is for now. Renders the component
+ * again only when that changes.
  */
 export function useOfflineIncrementalCache(): CacheChoice | undefined {
   const { user, organization } = useAuthUserRole();
@@ -66,8 +66,8 @@ export function useOfflineIncrementalCache(): CacheChoice | undefined {
     let cancelRound = () => {};
     async function round() {
       const hasSucceeded = await runRound(choice);
-      // The person sees the day's work on the screen, and may soon leave the network. In the background, nothing would
-      // come between two rounds.
+      // The person sees the day's work on the screen, and may soon leave the network. In the background,
+      // `callSoon` doesn't wait: round would follow upon round.
       if (!hasSucceeded && isShown && isActive(getAppState())) planRound();
     }
     function planRound() {

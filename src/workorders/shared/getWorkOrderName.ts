@@ -1,4 +1,4 @@
-import type { NamedEntity, Place } from "#/data/pickedEntities";
+import { getPlaceNames, type NamedEntity, type Place } from "#/data/pickedEntities";
 
 interface Named {
   seqId?: number | null;
@@ -7,11 +7,10 @@ interface Named {
 }
 
 /**
- * Tells the work orders of a round apart, which all have one title. Its machines or rooms may all have one name, too. A row
- * has room for two names.
+ * Tells the work orders of a round apart, which all have one title. Its machines or rooms may all have one name, too.
+ * Where space is short, `mostNames` leaves out the outermost places.
  */
-export function getWorkOrderName({ seqId, asset, location }: Named, count?: number): string {
-  const above = location?.parent;
-  const places = [asset, location, above, above?.parent].flatMap((each) => each?.name ?? []);
-  return places.length > 0 ? `#${seqId} (${places.slice(0, count).join(", ")})` : `#${seqId}`;
+export function getWorkOrderName({ seqId, asset, location }: Named, mostNames?: number): string {
+  const names = [asset?.name, ...getPlaceNames(location)].filter(Boolean).slice(0, mostNames);
+  return names.length > 0 ? `#${seqId} (${names.join(", ")})` : `#${seqId}`;
 }
