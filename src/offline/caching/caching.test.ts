@@ -390,6 +390,17 @@ test("a picture whose download broke off is fetched later, unless it has been de
   expect(download).not.toHaveBeenCalled();
 });
 
+test("photos that take longer than their time limit come once, and all of them", async () => {
+  const download = vi.spyOn(offlineFolder, "download").mockImplementation(async (url, path) => {
+    files.set(path, url);
+    throw new Error("Network request failed: no answer in time");
+  });
+  for (let round = 0; round < 3; round++) await refresh();
+  const photos = download.mock.calls.flatMap(([, path]) => (path.includes("/image_") ? path : []));
+  expect(photos).toHaveLength(5);
+  expect(new Set(photos).size).toBe(5);
+});
+
 test("a portrait that can't be fetched keeps no photo away, however many work orders have it", async () => {
   await refresh();
   const [photoId] = [...files.keys()].flatMap((path) => /image_(\d+)_/.exec(path)?.[1] ?? []);

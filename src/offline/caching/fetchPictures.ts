@@ -6,7 +6,7 @@ import {
   type Picture,
   withCachedFiles,
 } from "#/offline/files/cachedFiles";
-import { getFolderSize, writeFile } from "#/offline/files/fileOperations";
+import { getFolderSize, readDirectory, writeFile } from "#/offline/files/fileOperations";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
@@ -24,10 +24,11 @@ export const fetchPictures = (organizationId: number, workOrderId: number, isWan
     if (!isWanted()) return false;
     const isSameCache = watchCaching(organizationId, { alsoOffline: true });
     const readMetadata = () => getCachedWorkOrderMetadata(organizationId, workOrderId);
-    const settled = await download((await readMetadata())?.missingPictures ?? [], isWanted);
+    const folder = getCachedWorkOrderPath(organizationId, workOrderId);
+    const present = new Set((await readDirectory(folder))?.map(({ path }) => path));
+    const settled = await download((await readMetadata())?.missingPictures ?? [], present, isWanted);
     if (settled.size === 0) return false;
     await withCachedFiles(async () => {
-      const folder = getCachedWorkOrderPath(organizationId, workOrderId);
       const size = await getFolderSize(folder);
       // The copy may have been renewed meanwhile.
       const metadata = await readMetadata();
@@ -39,12 +40,17 @@ export const fetchPictures = (organizationId: number, workOrderId: number, isWan
   });
 
 /** Resolves the addresses of those that are there by now, or that the service no longer has. */
-async function download(pictures: readonly Picture[], isWanted: () => boolean): Promise<Set<string>> {
+async function download(
+  pictures: readonly Picture[],
+  present: ReadonlySet<string>,
+  isWanted: () => boolean,
+): Promise<Set<string>> {
   const settled = new Set<string>();
-  for (const { path, url } of pictures) {
+  for (const { path, url, isForced } of pictures) {
     if (!isWanted()) break;
     try {
-      await withTimeLimit(offlineFolder.download(url, path));
+      // On a slow line, it may have come after its time was up.
+      if (isForced || !present.has(path)) await withTimeLimit(offlineFolder.download(url, path));
       settled.add(url);
     } catch (error) {
       const status = Number(/status: ([45]\d\d)/.exec(String(error))?.[1]);

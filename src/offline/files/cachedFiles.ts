@@ -31,6 +31,8 @@ export interface CachedWorkOrderMetadata {
 export interface Picture {
   path: string;
   url: string;
+  /** The file that exists may show an older one. */
+  isForced?: boolean;
 }
 
 interface Surroundings {
