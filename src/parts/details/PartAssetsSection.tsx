@@ -1,5 +1,6 @@
 import { Rows } from "#/ui/rows/Rows";
 import { StyleSheet } from "react-native";
+import { describeParent } from "#/i18n/describeParent";
 import { useTexts } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
 import { getDetailsAssetList } from "#/layouts/details";
@@ -37,12 +38,7 @@ export function PartAssetsSection({ assets, onOpen }: Props) {
             <ListRow
               key={id}
               style={styles.row}
-              body={
-                <EntityRowTexts
-                  text={name}
-                  subText={parent && t("parentEntity", { entityName: parent.name })}
-                />
-              }
+              body={<EntityRowTexts text={name} subText={describeParent(t, parent)} />}
               onPress={() => onOpen(getAssetDetails(id))}
             />
           ))}

@@ -1,5 +1,6 @@
-import { type FileOfEntity, getPlaceName } from "#/data/pickedEntities";
+import type { FileOfEntity } from "#/data/pickedEntities";
 import { IWorkOrderPriority } from "#/data/schema.generated";
+import { describeParent } from "#/i18n/describeParent";
 import { formatForDetails } from "#/i18n/dates";
 import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { ObjectCount } from "#/i18n/i18n";
@@ -79,9 +80,7 @@ export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsse
           <SectionRow
             label={labels.location}
             content={location.name}
-            subText={
-              location.parent ? t("parentEntity", { entityName: getPlaceName(location.parent) }) : undefined
-            }
+            subText={describeParent(t, location.parent)}
             contentAccent
             onPress={onOpenLocation && (() => onOpenLocation(location.id))}
           />

@@ -1,4 +1,5 @@
-import { getPlaceName, type Place } from "#/data/pickedEntities";
+import type { Place } from "#/data/pickedEntities";
+import { describeParent } from "#/i18n/describeParent";
 import { useTexts } from "#/i18n/entityLabels";
 import { getLocationDetails } from "#/layouts/locations";
 import type { ComponentLayout } from "#/platform/navigation/types";
@@ -17,7 +18,7 @@ export function LocationRow({ location, onOpen }: Props) {
       label={labels.location}
       content={location.name}
       contentAccent
-      subText={location.parent ? t("parentEntity", { entityName: getPlaceName(location.parent) }) : undefined}
+      subText={describeParent(t, location.parent)}
       onPress={() => onOpen(getLocationDetails(location.id))}
     />
   );

@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { getPlaceName } from "#/data/pickedEntities";
 import {
   type EquipmentKind,
   equipmentLayouts,
@@ -7,6 +6,7 @@ import {
   useKindLabels,
 } from "#/equipment/shared/equipmentKinds";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
+import { describeParent } from "#/i18n/describeParent";
 import { useTranslation } from "#/i18n/i18n";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { baseUnit } from "#/theme/Dimensions";
@@ -68,7 +68,7 @@ export function SubEntitiesSection({
                 />
               }
               text={name}
-              subText={parent && t("parentEntity", { entityName: getPlaceName(parent) })}
+              subText={describeParent(t, parent)}
               onPress={() => onOpen(equipmentLayouts[type].details(id))}
             />
           ))}

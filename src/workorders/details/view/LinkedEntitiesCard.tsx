@@ -1,4 +1,4 @@
-import { getPlaceName } from "#/data/pickedEntities";
+import { describeParent } from "#/i18n/describeParent";
 import { isWorkOrderOverdue } from "#/i18n/dueDates";
 import { useTexts } from "#/i18n/entityLabels";
 import { formatRecurrenceForActionRow2 } from "#/i18n/recurrence";
@@ -48,7 +48,7 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
         // Names that follow a scheme often differ only at their end.
         textContentMaxLines={0}
         onPress={onPress}
-        subText={place.parent ? t("parentEntity", { entityName: getPlaceName(place.parent) }) : undefined}
+        subText={describeParent(t, place.parent)}
       />
     );
   const pills = (
