@@ -356,6 +356,7 @@ test("pictures come after all work orders, and an update that takes over goes on
   const all = (await getIds()).length;
   await clearCache(organizationId);
   service.control.received.requests.length = 0;
+  vi.useFakeTimers({ toFake: ["setTimeout"], shouldAdvanceTime: true });
   const answers: (() => void)[] = [];
   const download = vi.spyOn(offlineFolder, "download");
   download.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
@@ -363,6 +364,8 @@ test("pictures come after all work orders, and an update that takes over goes on
   await vi.waitFor(() => expect(answers).not.toEqual([]));
   expect(await getCachedWorkOrdersMetadata(organizationId)).toHaveLength(all);
 
+  // On a slow line, a photo takes minutes.
+  vi.advanceTimersByTime(5 * 60_000);
   updates.push(refresh());
   await vi.waitFor(() => expect(getSent("WorkOrderOfflineCachingQuery")).toHaveLength(2));
   download.mockResolvedValue();
@@ -388,17 +391,6 @@ test("a picture whose download broke off is fetched later, unless it has been de
   download.mockClear();
   await refresh();
   expect(download).not.toHaveBeenCalled();
-});
-
-test("photos that take longer than their time limit come once, and all of them", async () => {
-  const download = vi.spyOn(offlineFolder, "download").mockImplementation(async (url, path) => {
-    files.set(path, url);
-    throw new Error("Network request failed: no answer in time");
-  });
-  for (let round = 0; round < 3; round++) await refresh();
-  const photos = download.mock.calls.flatMap(([, path]) => (path.includes("/image_") ? path : []));
-  expect(photos).toHaveLength(5);
-  expect(new Set(photos).size).toBe(5);
 });
 
 test("a portrait that can't be fetched keeps no photo away, however many work orders have it", async () => {

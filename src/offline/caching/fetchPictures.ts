@@ -6,10 +6,9 @@ import {
   type Picture,
   withCachedFiles,
 } from "#/offline/files/cachedFiles";
-import { getFolderSize, readDirectory, writeFile } from "#/offline/files/fileOperations";
+import { getFolderSize, writeFile } from "#/offline/files/fileOperations";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { offlineFolder } from "#/platform/files/offlineFolder";
-import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { withLock } from "#/platform/storage/withLock";
 
 /** Dozens at once would take all threads that files are written on, and the app would stand still. */
@@ -24,11 +23,10 @@ export const fetchPictures = (organizationId: number, workOrderId: number, isWan
     if (!isWanted()) return false;
     const isSameCache = watchCaching(organizationId, { alsoOffline: true });
     const readMetadata = () => getCachedWorkOrderMetadata(organizationId, workOrderId);
-    const folder = getCachedWorkOrderPath(organizationId, workOrderId);
-    const present = new Set((await readDirectory(folder))?.map(({ path }) => path));
-    const settled = await download((await readMetadata())?.missingPictures ?? [], present, isWanted);
+    const settled = await download((await readMetadata())?.missingPictures ?? [], isWanted);
     if (settled.size === 0) return false;
     await withCachedFiles(async () => {
+      const folder = getCachedWorkOrderPath(organizationId, workOrderId);
       const size = await getFolderSize(folder);
       // The copy may have been renewed meanwhile.
       const metadata = await readMetadata();
@@ -40,17 +38,12 @@ export const fetchPictures = (organizationId: number, workOrderId: number, isWan
   });
 
 /** Resolves the addresses of those that are there by now, or that the service no longer has. */
-async function download(
-  pictures: readonly Picture[],
-  present: ReadonlySet<string>,
-  isWanted: () => boolean,
-): Promise<Set<string>> {
+async function download(pictures: readonly Picture[], isWanted: () => boolean): Promise<Set<string>> {
   const settled = new Set<string>();
-  for (const { path, url, isForced } of pictures) {
+  for (const { path, url } of pictures) {
     if (!isWanted()) break;
     try {
-      // On a slow line, it may have come after its time was up.
-      if (isForced || !present.has(path)) await withTimeLimit(offlineFolder.download(url, path));
+      await offlineFolder.download(url, path);
       settled.add(url);
     } catch (error) {
       const status = Number(/status: ([45]\d\d)/.exec(String(error))?.[1]);

@@ -67,6 +67,6 @@ async function findMissing(
   return [...downloads].flatMap(([path, { url: given, isForced }]) => {
     // Comments that were on the device already name only its own files.
     const url = given ?? earlier.find((picture) => picture.path === path)?.url;
-    return url && (isForced || !present.has(path)) ? { path, url, isForced } : [];
+    return url && (isForced || !present.has(path)) ? { path, url } : [];
   });
 }

@@ -31,8 +31,6 @@ export interface CachedWorkOrderMetadata {
 export interface Picture {
   path: string;
   url: string;
-  /** The file that exists may show an older one. */
-  isForced?: boolean;
 }
 
 interface Surroundings {

@@ -19,7 +19,10 @@ export interface OfflineFolder {
   /** Null where there is no such file. */
   readText(path: string): Promise<string | null>;
   writeText(path: string, text: string): Promise<void>;
-  /** Where the service answers otherwise, it rejects with "status: 404" or the like. */
+  /**
+   * Where the service answers otherwise, it rejects with "status: 404" or the like. It ends by itself on a dead line: with a
+   * time limit, a second one would write into the first one's file.
+   */
   download(url: string, path: string): Promise<void>;
   /** With the folders above it. */
   makeFolder(path: string): Promise<void>;

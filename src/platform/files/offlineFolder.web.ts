@@ -1,4 +1,5 @@
 import type { FolderEntry, OfflineFolder } from "./offlineFolder.ts";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { withLock } from "#/platform/storage/withLock";
 
 export type { FolderEntry, OfflineFolder };
@@ -74,7 +75,7 @@ export const offlineFolder: OfflineFolder = {
   readText: async (path) => (await readOfflineFile(path).catch(nullIfMissing))?.text() ?? null,
   writeText: writeOfflineFile,
   async download(url, path) {
-    const response = await fetch(url, { priority: "low" });
+    const response = await withTimeLimit(fetch(url, { priority: "low" }));
     if (!response.ok) throw new Error(`response has status: ${response.status}`);
     const content = await response.blob();
     await writeOfflineFile(path, content);
