@@ -77,7 +77,8 @@ export const offlineFolder: OfflineFolder = {
   async download(url, path) {
     const response = await withTimeLimit(fetch(url, { priority: "low" }));
     if (!response.ok) throw new Error(`response has status: ${response.status}`);
-    const content = await response.blob();
+    // A photo may take minutes. One that never ends would hold up the others.
+    const content = await withTimeLimit(response.blob(), 5 * 60_000);
     await writeOfflineFile(path, content);
   },
   makeFolder: (path) => inTurn(() => openFolder(getNames(path), true)),
