@@ -61,7 +61,9 @@ async function findMissing(
   earlier: readonly Picture[],
 ): Promise<Picture[]> {
   const files = (await readDirectory(folder)) ?? [];
-  const old = files.filter(({ name, path }) => !name.endsWith(".json") && !downloads.has(path));
+  // On a phone, a picture is a draft until it is whole.
+  const isShown = (path: string) => downloads.has(path.replace(/\.draft$/, ""));
+  const old = files.filter(({ name, path }) => !name.endsWith(".json") && !isShown(path));
   await Promise.all(old.map(({ path }) => clearPath(path)));
   const present = new Set(files.filter(({ size }) => size > 0).map(({ path }) => path));
   return [...downloads].flatMap(([path, { url: given, isForced }]) => {
