@@ -423,6 +423,26 @@ test("a comment's picture that hasn't come yet isn't forgotten when only its wor
   expect(files.has(`${getCachedWorkOrderPath(1, 7)}/image_1_a.jpg`)).toBe(true);
 });
 
+test("a photo counts as soon as it has come, and a change of its work order leaves the next one alone", async () => {
+  const workOrder: CachedWorkOrder = Object({ id: 7, attachments: [image(1, "a.jpg"), image(2, "b.jpg")] });
+  const cache = () => cacheWorkOrder(organizationId, { workOrder }, () => true);
+  await cache();
+  const downloads: object[] = [];
+  vi.spyOn(offlineFolder, "download").mockImplementation(async (url, path) => {
+    const missing = (await getCachedWorkOrderMetadata(organizationId, 7))?.missingPictures?.length;
+    const draft = `${path}.draft`;
+    files.set(draft, url);
+    await cache();
+    downloads.push({ missing, isUnharmed: files.has(draft) });
+    files.set(path, url);
+  });
+  await fetchPictures(organizationId, 7, () => true);
+  expect(downloads).toEqual([
+    { missing: 2, isUnharmed: true },
+    { missing: 1, isUnharmed: true },
+  ]);
+});
+
 test("comments that are missing are asked for again", async () => {
   await refresh();
   const all = await Promise.all((await getIds()).map((id) => getCachedWorkOrderDetails(organizationId, id)));

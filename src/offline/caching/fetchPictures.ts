@@ -23,34 +23,33 @@ export const fetchPictures = (organizationId: number, workOrderId: number, isWan
     if (!isWanted()) return false;
     const isSameCache = watchCaching(organizationId, { alsoOffline: true });
     const readMetadata = () => getCachedWorkOrderMetadata(organizationId, workOrderId);
-    const settled = await download((await readMetadata())?.missingPictures ?? [], isWanted);
-    if (settled.size === 0) return false;
-    await withCachedFiles(async () => {
-      const folder = getCachedWorkOrderPath(organizationId, workOrderId);
-      const size = await getFolderSize(folder);
-      // The copy may have been renewed meanwhile.
-      const metadata = await readMetadata();
-      const missingPictures = metadata?.missingPictures?.filter(({ url }) => !settled.has(url));
-      if (metadata && isSameCache())
-        await writeFile(`${folder}/${CACHED_FILES.metadata}`, { ...metadata, size, missingPictures });
-    });
-    return true;
-  });
-
-/** Resolves the addresses of those that are there by now, or that the service no longer has. */
-async function download(pictures: readonly Picture[], isWanted: () => boolean): Promise<Set<string>> {
-  const settled = new Set<string>();
-  for (const { path, url } of pictures) {
-    if (!isWanted()) break;
-    try {
-      await offlineFolder.download(url, path);
-      settled.add(url);
-    } catch (error) {
-      const status = Number(/status: ([45]\d\d)/.exec(String(error))?.[1]);
+    let hasSettled = false;
+    for (const picture of (await readMetadata())?.missingPictures ?? []) {
+      if (!isWanted()) break;
+      const status = await download(picture);
       // The service is out of reach, and the others would wait in vain, too.
       if (!status) break;
-      if (isRefusalStatus(status)) settled.add(url);
+      if (status !== ARRIVED && !isRefusalStatus(status)) continue;
+      hasSettled = true;
+      // At once: the app may end before the next one has come.
+      await withCachedFiles(async () => {
+        const folder = getCachedWorkOrderPath(organizationId, workOrderId);
+        const size = await getFolderSize(folder);
+        // The copy may have been renewed meanwhile.
+        const metadata = await readMetadata();
+        const missingPictures = metadata?.missingPictures?.filter(({ url }) => url !== picture.url);
+        if (metadata && isSameCache())
+          await writeFile(`${folder}/${CACHED_FILES.metadata}`, { ...metadata, size, missingPictures });
+      });
     }
-  }
-  return settled;
-}
+    return hasSettled;
+  });
+
+const ARRIVED = 200;
+
+/** Resolves to the status of the service's answer, or to 0 without one. */
+const download = ({ url, path }: Picture): Promise<number> =>
+  offlineFolder.download(url, path).then(
+    () => ARRIVED,
+    (error) => Number(/status: ([45]\d\d)/.exec(String(error))?.[1] ?? 0),
+  );
