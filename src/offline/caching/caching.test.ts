@@ -443,6 +443,21 @@ test("a photo counts as soon as it has come, and a change of its work order leav
   ]);
 });
 
+test("what a busy service held back comes before photos that take long", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"], shouldAdvanceTime: true });
+  const answers: (() => void)[] = [];
+  vi.spyOn(offlineFolder, "download").mockImplementation(
+    () => new Promise((resolve) => answers.push(resolve)),
+  );
+  service.control.fail("WorkOrderDetails", { how: "error" });
+  const refreshed = refresh();
+  await vi.waitFor(() => expect(answers).not.toEqual([]));
+  vi.advanceTimersByTime(60_000);
+  expect(await refreshed).toBe(false);
+  vi.mocked(offlineFolder.download).mockResolvedValue();
+  for (const answer of answers) answer();
+});
+
 test("comments that are missing are asked for again", async () => {
   await refresh();
   const all = await Promise.all((await getIds()).map((id) => getCachedWorkOrderDetails(organizationId, id)));
