@@ -67,14 +67,26 @@ test.each<[string, Person, string, string]>([
 
 const SET_STATUS = `mutation ($id: Int!, $status: WorkOrderStatus!) {
   changeWorkOrderStatus(input: { workOrderId: $id, status: $status }) {
-    ${RESULT} actions { action } workOrder { status next { title dueDate { date } } } } }`;
+    ${RESULT} actions { action } workOrder { status next { title dueDate { date } parts { unitCost } } } } }`;
 
 test("a repeating work order that is done leaves the next one, and its parts leave the stock", async () => {
   const id = await idOf("Replace the V-belt");
   const stock = `{ me { organization { parts(filters: { searchQuery: "V-Belt" }) { data { availableQuantity } } } } }`;
   expect(JSON.stringify(await act("admin", stock))).toContain(":14}");
+  const { workOrder } = await act<{ workOrder: { parts: { part: { id: number } }[] } }>(
+    "admin",
+    `{ workOrder(id: ${id}) { parts { part { id } } } }`,
+  );
+  const partId = workOrder.parts[0]?.part.id;
+  await act(
+    "admin",
+    `mutation { editPart(input: { partId: ${partId}, part: { unitCost: 9900 } }) { success } }`,
+  );
   expect(await act("member", SET_STATUS, { id, status: "DONE" })).toMatchObject({
-    changeWorkOrderStatus: { success: true, workOrder: { status: "DONE", next: { title: /V-belt/ } } },
+    changeWorkOrderStatus: {
+      success: true,
+      workOrder: { status: "DONE", next: { title: /V-belt/, parts: [{ unitCost: 9900 }] } },
+    },
   });
   expect(JSON.stringify(await act("admin", stock))).toContain(":12}");
   await act("member", SET_STATUS, { id, status: "OPEN" });
@@ -83,6 +95,47 @@ test("a repeating work order that is done leaves the next one, and its parts lea
   await act("admin", `mutation { cancelWorkOrder(workOrderId: ${id}) { success } }`);
   await act("member", SET_STATUS, { id, status: "OPEN" });
   expect(JSON.stringify(await act("admin", stock))).toContain(":14}");
+});
+
+test("a renewed procedure keeps the meter that its work order has picked", async () => {
+  const { createFormTemplate, createMeter } = await act<{
+    createFormTemplate: { form: { id: number } };
+    createMeter: { meter: { id: number } };
+  }>(
+    "admin",
+    `mutation {
+      createFormTemplate(input: { form: { title: "Round", rows: [{ type: METER, label: "Lead" }] } }) { form { id } }
+      createMeter(input: { meter: { name: "Fountain 13", unit: "l", measurementType: MANUAL } }) { meter { id } }
+    }`,
+  );
+  const template = createFormTemplate.form.id;
+  const { createWorkOrder } = await act<{
+    createWorkOrder: { workOrder: { id: number; form: { id: number; rows: { id: number }[] } } };
+  }>(
+    "admin",
+    `mutation { createWorkOrder(
+      input: { workOrder: { title: "Fountain 13" }, workOrderForm: { formTemplateId: ${template} } }
+    ) { workOrder { id form { id rows { id } } } } }`,
+  );
+  const { id, form } = createWorkOrder.workOrder;
+  await act(
+    "admin",
+    `mutation { upsertWorkOrderFormRow(
+      formId: ${form.id}, input: { row: { id: ${form.rows[0]?.id}, meterId: ${createMeter.meter.id} } }
+    ) { success } }`,
+  );
+  const update = `mutation { updateOpenWorkOrderTemplate(input: { templateId: ${template} }) { updatedCount } }`;
+  expect(await act("admin", update)).toMatchObject({ updateOpenWorkOrderTemplate: { updatedCount: 0 } });
+  await act(
+    "admin",
+    `mutation { upsertFormTemplateRow(
+    templateId: ${template}, input: { row: { type: CHECK, label: "Clean" } }
+  ) { success } }`,
+  );
+  expect(await act("admin", update)).toMatchObject({ updateOpenWorkOrderTemplate: { updatedCount: 1 } });
+  expect(await act("admin", `{ workOrder(id: ${id}) { form { rows { meter { name } } } } }`)).toEqual({
+    workOrder: { form: { rows: [{ meter: { name: "Fountain 13" } }, { meter: null }] } },
+  });
 });
 
 test("a procedure that must be filled in keeps its work order from being done", async () => {

@@ -182,16 +182,17 @@ export const procedureResolvers: Resolvers = {
           const workOrder = db.workOrders.get(form.workOrderId);
           const isOpen = workOrder && !workOrder.archivedAt && workOrder.status !== "DONE";
           if (form.formTemplateId !== template.id || !isOpen || workOrder.formId !== form.id) continue;
-          if (form.title === template.title && questions(form.rows) === questions(template.rows)) {
+          // Somebody may be typing in a field that stays. The meter may have been picked for this work order.
+          const kept = new Map(form.rows.map((row) => [row.formTemplateRowId, row]));
+          const rows = template.rows.map((field) => {
+            const { id = db.nextId(), meterId = null } = kept.get(field.id) ?? {};
+            return blankField(id, { ...field, meterId: field.meterId ?? meterId }, field.id);
+          });
+          if (form.title === template.title && questions(form.rows) === questions(rows)) {
             counts.upToDateCount++;
           } else if (form.lastFilledAt !== null) {
             counts.filledCount++;
           } else {
-            // Somebody may be typing in a field that stays.
-            const ids = new Map(form.rows.map(({ formTemplateRowId, id }) => [formTemplateRowId, id]));
-            const rows = template.rows.map((field) =>
-              blankField(ids.get(field.id) ?? db.nextId(), field, field.id),
-            );
             const { title: name, description } = template;
             db.forms.update(form, { title: name, description, rows, updatedAt: context.now() });
             counts.updatedCount++;

@@ -6,7 +6,7 @@ import { copyProcedure } from "./forms";
 import { toFields } from "./formInput";
 import { created, own } from "./input";
 import { isThere } from "./isThere";
-import { nextSeqId } from "./workOrderStatus";
+import { nextSeqId, planPart } from "./workOrderStatus";
 
 /** Newest first. */
 export const readingsOf = ({ db }: Context, { id }: MeterRow): MeterReadingRow[] =>
@@ -136,12 +136,7 @@ function makeWorkOrder(context: Context, trigger: MeterTriggerRow, reading: Mete
       tagIds: template.tagIds,
       vendorIds: template.vendorIds,
       attachmentIds: template.attachmentIds,
-      parts: template.partsUsed.map((part) => ({
-        ...part,
-        id: db.nextId(),
-        unitCost: db.parts.get(part.partId)?.unitCost ?? null,
-        noCopyOnRecurring: false,
-      })),
+      parts: template.partsUsed.map((part) => planPart(db, { ...part, noCopyOnRecurring: false })),
       formId: form?.id ?? null,
       triggerId: trigger.id,
       readingId: reading.id,

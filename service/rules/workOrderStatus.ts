@@ -108,7 +108,7 @@ function repeat(context: Context, done: WorkOrderRow): WorkOrderRow {
   const ahead = done.startDate && dueDate ? Date.parse(dueDate.date) - Date.parse(done.startDate) : null;
   const parts: UsedPart[] = done.parts
     .filter(({ noCopyOnRecurring }) => !noCopyOnRecurring)
-    .map((part) => ({ ...part, id: db.nextId() }));
+    .map((part) => planPart(db, part));
   db.workOrders.write({
     ...done,
     id,
@@ -128,6 +128,13 @@ function repeat(context: Context, done: WorkOrderRow): WorkOrderRow {
   });
   return db.workOrders.update(done, { chainId });
 }
+
+/** Parts for work that comes by itself, at today's price. */
+export const planPart = (db: Context["db"], part: UsedPart): UsedPart => ({
+  ...part,
+  id: db.nextId(),
+  unitCost: db.parts.get(part.partId)?.unitCost ?? null,
+});
 
 /** People know work orders by their number in the organization. */
 export function nextSeqId({ db, organization }: Context): number {
