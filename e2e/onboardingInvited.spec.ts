@@ -120,7 +120,7 @@ test("a shared work order waits through a failure, and is then taken beside a co
   });
 });
 
-test("a stranger signs up through a work order's link, after a restart, and takes it", async ({
+test("a stranger signs up through a work order's link, with restarts on the way, and takes it", async ({
   page,
   service,
 }) => {
@@ -137,6 +137,7 @@ test("a stranger signs up through a work order's link, after a restart, and take
   await button(page, "Next").click();
   await expect(heading(page, /Everything is set!/)).toBeVisible();
   await expect(page.getByRole("progressbar", { name: "90%" })).toBeVisible();
+  await page.goto("/");
   await button(page, "Assign This Work Order To Me").click();
   await expectTabs(page);
   expect(await getInputs(service, "EditWorkOrder")).toHaveLength(1);

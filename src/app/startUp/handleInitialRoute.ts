@@ -1,5 +1,6 @@
 import { preloadFirstTab } from "#/app/startUp/preloadFirstTab";
 import { appActions } from "#/data/appActions";
+import { getInviteLinkData } from "#/data/storage/appValues";
 import type { AuthUser } from "#/data/storage/AuthUser";
 import { getPreviousTabId } from "#/data/storage/sessionValues";
 import { getAuthRoot } from "#/layouts/auth";
@@ -33,6 +34,13 @@ export async function handleInitialRoute(
   }
   if (!authUser) {
     await setLoaderRoot();
+    return;
+  }
+  // The app has ended before the person has answered it.
+  const invitation = await getInviteLinkData();
+  if (invitation) {
+    const { openInvitation } = await import("#/layouts/routing/invitations");
+    await openInvitation(invitation);
     return;
   }
   const { organization, user } = authUser;
