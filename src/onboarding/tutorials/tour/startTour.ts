@@ -25,12 +25,12 @@ const hasOpenedSomething = () => stacksOf(getTree()).some(({ screens }) => scree
 
 /** Starts with the welcome, or continues where the person left off. If they are busy, it waits for another start. */
 export function startTour(remaining: readonly string[], onUpdateUserTutorials: Recorder): void {
+  if (isUnderWay() || isFillingForm() || hasOpenedSomething()) return;
+  // A second tap on the welcome's button finds it under way.
   const onStart = () => {
     if (!isUnderWay() && findNextStep(remaining))
       void navigation.showOverlay(getOnboardingTourOverlay({ onUpdateUserTutorials }));
   };
-  if (!remaining.includes(INTRO)) {
-    if (!hasOpenedSomething()) onStart();
-  } else if (!isUnderWay() && !isFillingForm())
-    void navigation.showModal(getOnboardingTourModal({ onStart, onUpdateUserTutorials }));
+  if (!remaining.includes(INTRO)) onStart();
+  else void navigation.showModal(getOnboardingTourModal({ onStart, onUpdateUserTutorials }));
 }
