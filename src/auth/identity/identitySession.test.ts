@@ -29,6 +29,12 @@ test("requests at the same time share one renewal", async () => {
   expect(await getAuthToken()).toBe("renewed");
 });
 
+test("a session that can't be renewed stays: without a connection, offline work would be out of reach", async () => {
+  vi.mocked(refreshOpenIdTokens).mockResolvedValue(null);
+  await safeRenewToken();
+  expect(await getAuthToken()).toBe("expired");
+});
+
 test.each([null, "the next person's"])(
   "a renewal that ends after a sign-out doesn't restore the session (token by then: %s)",
   async (token) => {

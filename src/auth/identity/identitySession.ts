@@ -54,11 +54,13 @@ async function renewToken(): Promise<void> {
   if (!token) return;
   log("Assuming we have refresh token. Attempting to refresh okta tokens");
   const tokens = await refreshOpenIdTokens();
+  // The service refuses the old token, and the person is asked to sign in again. Without a connection nobody could.
+  if (!tokens) return;
   // Somebody may have signed out, or somebody else signed in, meanwhile: then the new tokens are of no use.
   if ((await getAuthToken()) === token) {
-    await setAuthToken(tokens?.accessToken);
-    if (tokens) await storeOpenIdTokens(tokens);
-  } else if (tokens) {
+    await setAuthToken(tokens.accessToken);
+    await storeOpenIdTokens(tokens);
+  } else {
     await revokeOpenIdTokens(tokens);
   }
 }
