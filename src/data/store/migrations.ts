@@ -96,6 +96,20 @@ export function nameOrganization(state: Stored, organizationId: number): Stored 
   return Object.fromEntries(slices);
 }
 
+/** Drafts of new time and cost entries were stored without the person who enters them. */
+export function namePerson(state: Stored, userId: number): Stored {
+  const name = (drafts: unknown) =>
+    Object.fromEntries(
+      Object.entries(Object(drafts)).map(([id, draft]) => [/^\d+$/.test(id) ? `${id}-${userId}` : id, draft]),
+    );
+  const { workOrderTimeForm, workOrderExpenditureForm } = state;
+  return {
+    ...state,
+    workOrderTimeForm: name(workOrderTimeForm),
+    workOrderExpenditureForm: name(workOrderExpenditureForm),
+  };
+}
+
 /** By the version that they lead to. */
 export const migrations = {
   1: safely("migration:1", giveWorkOrdersTheirStopwatch),

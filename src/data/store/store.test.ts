@@ -133,6 +133,17 @@ test("gives what was stored without an organization to the stored one", async ()
   });
 });
 
+test("offers time and costs that an earlier version couldn't save to whoever entered them", async () => {
+  const [time, cost] = [{ hours: "2" }, { cost: "12" }];
+  setStored(
+    { workOrderTimeForm: { 42: time, "42-edit-5": time }, workOrderExpenditureForm: { 42: cost } },
+    2,
+  );
+  const { workOrderTimeForm, workOrderExpenditureForm } = (await start()).store.getState();
+  expect(workOrderTimeForm).toEqual({ "42-17": time, "42-edit-5": time });
+  expect(workOrderExpenditureForm).toEqual({ "42-17": cost });
+});
+
 test("takes over what the first versions stored", async () => {
   const stopwatch = { ...STOPWATCH_INITIAL_STATE, workOrderTimeForm: { workOrderId: 42, type: "WORK" } };
   const organizationFilters = {

@@ -1,7 +1,7 @@
 import { appActions } from "#/data/appActions";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getOrganizationId } from "#/data/storage/sessionValues";
-import { migrations, nameOrganization } from "#/data/store/migrations";
+import { migrations, nameOrganization, namePerson } from "#/data/store/migrations";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
 
@@ -70,7 +70,7 @@ export async function readState<State>(
     const version = Number(Object(_persist).version ?? 0);
     const migrated = Object.entries(migrations)
       .filter(([target]) => Number(target) > version)
-      .reduce((last, [, migrate]) => migrate(last), state);
+      .reduce((last, [, migrate]) => migrate(last), namePerson(state, userId));
     const organizationId = await getOrganizationId();
     return restore(organizationId === null ? migrated : nameOrganization(migrated, organizationId));
   } catch (error) {
