@@ -137,6 +137,15 @@ test("a new person signs up with a phone number", async ({ page, service }) => {
   await expect(heading(page, /Nice to see you on board Ada/)).toBeVisible();
 });
 
+test("a member who logs in with a new number is told that it has no account", async ({ page, service }) => {
+  await page.goto("/");
+  await press(page, "Log In");
+  await page.getByPlaceholder("Mobile Phone Number").fill("2125550199");
+  await press(page, "Sign In");
+  await field(page, /We just sent a code/).fill(service.code);
+  await expect(text(page, "(212) 555-0199 has no account yet.")).toBeVisible();
+});
+
 test("a new person whose account was made without an answer goes back, and signs in with the code", async ({
   page,
   service,

@@ -12,6 +12,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { IOnboardingStep } from "#/data/schema.generated";
 import { i18n, useTranslation } from "#/i18n/i18n";
 import { splitFullName } from "#/i18n/names";
+import { tryToPrettyPhoneNumber } from "#/i18n/phoneNumbers";
 import { getAnonOnboardingSuccessOverlay, getOnboardingMethodsWhiteList } from "#/layouts/onboarding";
 import { CredentialType } from "#/layouts/props/auth";
 import type { PropsOf } from "#/layouts/screens";
@@ -23,7 +24,13 @@ import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 type Props = PropsOf<"auth.profile.create">;
 
 /** Creates the account. After a verified phone number it asks for the e-mail address too, and the other way round. */
-export function CreateProfileContainer({ componentId, verifiedCredentials, type, tempUser }: Props) {
+export function CreateProfileContainer({
+  componentId,
+  credential: verified,
+  verifiedCredentials,
+  type,
+  tempUser,
+}: Props) {
   const { t } = useTranslation();
   const credential = useCredential({
     type: type === "PHONE_NUMBER" ? CredentialType.EMAIL : CredentialType.PHONE,
@@ -74,7 +81,14 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
           componentId={componentId}
           credential={credential}
           inputRef={inputRef}
-          isOptional={isInvited}
+          subtitle={
+            tempUser
+              ? isInvited && t("onboarding::onboardingProfile.completeProfile.subtitle")
+              : // A member with a new number would found an organization.
+                t("onboarding::onboardingProfile.completeProfile.noAccount", {
+                  credential: tryToPrettyPhoneNumber(verified) ?? verified,
+                })
+          }
           name={
             tempUser
               ? undefined

@@ -13,7 +13,7 @@ interface Props {
   componentId: string;
   credential: Credential;
   inputRef: RefObject<TextInput | null>;
-  isOptional: boolean;
+  subtitle?: string | false;
   /** Absent where the name is already known. */
   name?: { value: string; errorText: string; onChange: (name: string) => void };
   percentageComplete?: number;
@@ -26,7 +26,7 @@ export function CompleteProfileForm({
   componentId,
   credential,
   inputRef,
-  isOptional,
+  subtitle,
   name,
   percentageComplete = 55,
   showTerms,
@@ -53,10 +53,8 @@ export function CompleteProfileForm({
         <OnboardingFormLayout.Title textAlign="center">
           {t("onboarding::onboardingProfile.completeProfile.title")}
         </OnboardingFormLayout.Title>
-        {isOptional && (
-          <OnboardingFormLayout.Subtitle textAlign="center">
-            {t("onboarding::onboardingProfile.completeProfile.subtitle")}
-          </OnboardingFormLayout.Subtitle>
+        {subtitle && (
+          <OnboardingFormLayout.Subtitle textAlign="center">{subtitle}</OnboardingFormLayout.Subtitle>
         )}
       </OnboardingFormLayout.TitleBlock>
       <Spacer />

@@ -70,7 +70,6 @@ function ActivateProfile({ componentId, me, submitting, submit, onNext }: Props)
             errorText: credential.errorText || (wasChecked ? credential.getErrorText() : ""),
           }}
           inputRef={inputRef}
-          isOptional={false}
           percentageComplete={70}
           showTerms
           submitting={submitting}

@@ -253,6 +253,8 @@ export const onboarding = {
       emailPlaceholder: "What’s your work email address?",
       helloThere: "Hello there!",
       namePlaceholder: "What is your full name?",
+      noAccount:
+        "{{credential}} has no account yet. If you have one, go back and log in with its email address or number.",
       subtitle: "(This step is optional)",
       title: "Complete your profile",
     },

@@ -267,6 +267,8 @@ export const onboarding = {
       emailPlaceholder: "¿Cuál es tu correo electrónico laboral?",
       helloThere: "¡Hola!",
       namePlaceholder: "¿Cuál es tu nombre completo?",
+      noAccount:
+        "{{credential}} aún no tiene cuenta. Si ya tienes una, vuelve atrás e inicia sesión con su correo o su número.",
       subtitle: "(Este paso es opcional)",
       title: "Completa tu perfil",
     },

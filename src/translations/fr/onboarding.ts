@@ -265,6 +265,8 @@ export const onboarding = {
       emailPlaceholder: "Quelle est votre adresse courriel professionnelle?",
       helloThere: "Bonjour!",
       namePlaceholder: "Quel est votre nom complet?",
+      noAccount:
+        "{{credential}} n’a pas encore de compte. Si vous en avez un, revenez en arrière et utilisez son adresse courriel ou son numéro.",
       subtitle: "(Cette étape est facultative)",
       title: "Complétez votre profil",
     },
