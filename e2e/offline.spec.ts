@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, getSession, getStateKey, leaveApp, openWith, type Service, test } from "./fixture";
+import { expect, getSession, getStateKey, leaveApp, openWith, type Service, signIn, test } from "./fixture";
 import {
   getStored,
   GO_ONLINE,
@@ -122,6 +122,7 @@ test("work goes on without a connection and through a restart, and arrives once"
   await goOffline(page);
   await expect(tab(page, "Work Orders")).toContainText("OFF");
   await expect(heading(page, "Assigned to Me")).toBeVisible();
+  await expect(text(page, "may be missing")).toBeHidden();
   await page.getByPlaceholder("Search Work Orders").fill("grease the l");
   await expect(buttonWith(page, "Requested by")).toHaveText([/Grease the lift/]);
   await page.getByPlaceholder("Search Work Orders").fill("giraffe");
@@ -154,6 +155,28 @@ test("work goes on without a connection and through a restart, and arrives once"
   await expect(buttonWith(page, "Syncing Status")).toBeHidden();
   await expect(tab(page, "Work Orders")).toHaveText(/^\D*\d+\D*$/);
   expect(await getLoggedTime(service, id)).toBe(1800);
+});
+
+test("whoever leaves before all work orders are on the device is told that some are missing", async ({
+  page,
+  service,
+}) => {
+  for (let number = 1; number <= 10; number++) await assignWork(service, `Check hydrant ${number}`);
+  let requests = 0;
+  // The first one asks for ten.
+  await page.route(/graphql/, (route) => {
+    if (route.request().postData()?.includes("query WorkOrderDetails(")) requests += 1;
+    return requests > 1 ? undefined : route.fallback();
+  });
+  await page.clock.install();
+  const code = waitForOfflineCode(page);
+  await signIn(page, service, service.people.member);
+  await openTab(page, "Work Orders");
+  await code;
+  await expect.poll(() => requests).toBe(2);
+  await goOffline(page);
+  await expect(buttonWith(page, "Check hydrant 10")).toBeVisible();
+  await expect(text(page, "Some Work Orders may be missing.")).toBeVisible();
 });
 
 test("a whole work order is done offline, is all there after a restart, and arrives once", async ({

@@ -1,5 +1,5 @@
 import { useZLNetworkState } from "#/data/useZLNetworkState";
-import { useTranslation } from "#/i18n/i18n";
+import { useTexts } from "#/i18n/entityLabels";
 import { getOfflineCacheBanner } from "#/offline/shared/getOfflineCacheBanner";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { Banner } from "#/ui/feedback/Banner";
@@ -10,12 +10,16 @@ interface Props {
 }
 
 export function OfflineListBanner({ hideDefault }: Props) {
-  const { t } = useTranslation();
+  const { t, labels } = useTexts();
   const { isInternetReachable, isNetworkStable } = useZLNetworkState();
-  const { setIsOffline } = useOfflineSettingsState();
+  const { settings, setIsOffline } = useOfflineSettingsState();
   if (isInternetReachable && isNetworkStable) {
     const message = t("offline::internetStableGoOnline");
     return <Banner banner={{ type: "SUCCESS", message }} onPress={() => setIsOffline(false)} />;
   }
-  return hideDefault ? null : <Banner banner={getOfflineCacheBanner(t)} />;
+  if (hideDefault) return null;
+  const banner = getOfflineCacheBanner(t);
+  // Whoever has just signed in may have left before all was there.
+  const missing = !settings.lastSync && t("offline::someMayBeMissing", labels);
+  return <Banner banner={missing ? { ...banner, message: `${banner.message}\n${missing}` } : banner} />;
 }

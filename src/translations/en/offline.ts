@@ -16,6 +16,7 @@ export const offline = {
   },
   offlinePendingDataBanner: "Data will be synced when going out of offline mode",
   overviewNotAvailable: "Overview is not available in Offline Mode",
+  someMayBeMissing: "Some {{workOrders}} may be missing.",
   synchronized: "Synchronized",
   synchronizedCountWorkOrder: "Synchronized {{count}} {{workOrder}}",
   synchronizedCountWorkOrder_plural: "Synchronized {{count}} {{workOrders}}",

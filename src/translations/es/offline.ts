@@ -16,6 +16,7 @@ export const offline = {
   },
   offlinePendingDataBanner: "Los datos se sincronizarán al salir del modo sin conexión",
   overviewNotAvailable: "La pantalla de inicio no está disponible en modo sin conexión",
+  someMayBeMissing: "Puede que falten {{workOrders}}.",
   synchronized: "Sincronizada",
   synchronizedCountWorkOrder: "Sincronizado {{count}} {{workOrder}}",
   synchronizedCountWorkOrder_plural: "Sincronizadas {{count}} {{workOrders}}",

@@ -16,6 +16,7 @@ export const offline = {
   },
   offlinePendingDataBanner: "Les données seront synchronisées à la sortie du mode hors ligne",
   overviewNotAvailable: "L’aperçu n’est pas disponible en mode hors ligne",
+  someMayBeMissing: "Il peut manquer des {{workOrders}}.",
   synchronized: "Synchronisé",
   synchronizedCountWorkOrder: "{{count}} {{workOrder, lowercase}} a été synchronisé",
   synchronizedCountWorkOrder_plural: "{{count}} {{workOrders, lowercase}} ont été synchronisés",
