@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, openWith, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, tab, text } from "./support/find";
-import { openTab, signInToTab } from "./support/screen";
+import { openTab, signInToMore, signInToTab } from "./support/screen";
 import { chooseLanguage, startWorkstation } from "./support/service";
 
 test("a shared device changes its language at once, and keeps it", async ({ page, service }) => {
@@ -85,4 +85,14 @@ test("long Spanish buttons take a second line", async ({ page, service }) => {
   await button(page, "Pausar").click();
   await expectWhole(page, "Detener");
   await expectWhole(page, "Reanudar");
+});
+
+test("large letters leave room for the end of a name, which tells two parts apart", async ({
+  page,
+  service,
+}) => {
+  // As narrow as letters of 150 % make a usual phone.
+  await page.setViewportSize({ width: 274, height: 740 });
+  await signInToMore(page, service, /Parts Inventory/);
+  await expectWhole(page, "Ball Bearing 6204");
 });

@@ -7,6 +7,7 @@ import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { PendingIcon } from "#/ui/icons/states";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
@@ -35,7 +36,7 @@ export function CompactRequestRow({
           color="textDefault"
           size="Normal"
           weight={unreadForMe ? "SemiBold" : "Normal"}
-          numberOfLines={1}
+          numberOfLines={ListItemThumbnail.TITLE_LINES}
           style={styles.text}
         >
           {title}

@@ -1,5 +1,6 @@
 import { type ReactNode, use } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { hasLargeLetters } from "#/platform/device/deviceClasses";
 import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
@@ -52,7 +53,7 @@ function Item({
   const distance = !!body && styles.aboveBody;
   const titleText = (
     <ThemedText
-      numberOfLines={1}
+      numberOfLines={TITLE_LINES}
       style={[
         styles.title,
         renderTitleSuffix ? styles.grow : distance,
@@ -104,10 +105,14 @@ function Item({
 
 const IMAGE_SIZE = 56;
 
+/** Names that differ only at their end would look alike where large letters fill the line sooner. */
+const TITLE_LINES = hasLargeLetters ? undefined : 1;
+
 const styles = StyleSheet.create({
   thumbnail: { marginHorizontal: baseUnit, marginBottom: baseUnit },
-  titleLine: { flexDirection: "row", alignItems: "center" },
-  grow: { flex: 1 },
+  // A long title in large letters has its lines to itself.
+  titleLine: { flexDirection: "row", flexWrap: hasLargeLetters ? "wrap" : "nowrap", alignItems: "center" },
+  grow: { flexGrow: 1, flexShrink: 1, flexBasis: hasLargeLetters ? "auto" : 0 },
   title: { color: Colors.textDefault, fontSize: Fonts.sizeNormal },
   unreadTitle: { color: Colors.textEmphasis, fontWeight: Fonts.weightSemiBold },
   unread: { color: Colors.textDefault, fontWeight: Fonts.weightSemiBold },
@@ -125,6 +130,7 @@ const styles = StyleSheet.create({
 
 export const ListItemThumbnail = Object.assign(Item, {
   IMAGE_SIZE,
+  TITLE_LINES,
   /** Keeps the height of an empty line, so that all rows are equally high. */
   BLANK: "\u00A0",
   bodyTextStyle: styles.bodyText,

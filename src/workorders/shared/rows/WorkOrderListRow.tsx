@@ -75,7 +75,7 @@ export function WorkOrderListRow({
             size="Normal"
             color={dot ? "textEmphasis" : "textDefault"}
             weight={dot ? "SemiBold" : "Normal"}
-            numberOfLines={1}
+            numberOfLines={ListItemThumbnail.TITLE_LINES}
             style={styles.title}
           >
             {title}
