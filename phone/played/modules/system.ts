@@ -27,7 +27,7 @@ export const system: Player = (app) => ({
     AccessibilityInfo: {
       isReduceMotionEnabled: (answer: Answer) => answer(false),
       isTouchExplorationEnabled: (answer: Answer) => answer(false),
-      announceForAccessibility: doNothing,
+      announceForAccessibility: (text: string) => app.ask("announce", text),
     },
     SoundManager: { playTouchSound: doNothing },
     ImageLoader: { getSize: async () => app.device.pictureSize, prefetchImage: async () => true },

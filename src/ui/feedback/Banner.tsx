@@ -5,6 +5,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
 import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
+import { useAnnouncement } from "#/ui/hooks/useAnnouncement";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -45,6 +46,9 @@ export function Banner({ banner, onRemove, onPress }: Props) {
     onRemove?.();
   });
 
+  const news = banner && banner !== closed ? banner : undefined;
+  // Each failed press is told. A notice may be made anew whenever its screen is drawn.
+  useAnnouncement(news?.type === "ERROR" ? news : news?.message);
   useWillUnmount(() => banner !== closed && banner?.onLeave?.());
 
   useEffect(() => {

@@ -5,6 +5,7 @@ import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { baseUnit, borderRadius } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
+import { useAnnouncement } from "#/ui/hooks/useAnnouncement";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -18,6 +19,7 @@ export function ToastContainer({ showToasts = true, children }: Props) {
   const { message } = toast;
   const clear = useMemoizedCallback(() => showToast({ message: undefined }));
 
+  useAnnouncement(showToasts ? message : undefined);
   useEffect(() => {
     if (!message) return undefined;
     const timer = setTimeout(clear, 2000);
