@@ -138,6 +138,9 @@ interface SlotProps {
   children: ReactNode;
 }
 
+/** TalkBack and keyboards press without a touch. React Native's types don't know this event. */
+const touchless = { onClickCapture: updateWorkstationActivity };
+
 /** A person on a shared device stays signed in while somebody touches it. */
 function ActivityView({ children }: SlotProps) {
   useEffect(updateWorkstationActivity, []);
@@ -146,6 +149,7 @@ function ActivityView({ children }: SlotProps) {
       style={styles.fill}
       onPointerDownCapture={updateWorkstationActivity}
       onTouchStart={updateWorkstationActivity}
+      {...touchless}
     >
       {children}
     </View>
