@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, openWith, type Service, signIn, test } from "./fixture";
-import { button, buttonWith, tab, text } from "./support/find";
+import { button, buttonWith, type Name, tab, text } from "./support/find";
+import { fillRow } from "./support/offlineWork";
 import { openTab, signInToMore, signInToTab } from "./support/screen";
-import { chooseLanguage, startWorkstation } from "./support/service";
+import { chooseLanguage, makeWorkOrder, startWorkstation } from "./support/service";
 
 test("a shared device changes its language at once, and keeps it", async ({ page, service }) => {
   await openWith(page, { authTokenOrganization: await startWorkstation(service) });
@@ -41,7 +42,7 @@ async function openNarrowPhone(page: Page, service: Service, locale: string) {
   await signIn(page, service, service.people.admin);
 }
 
-async function expectWhole(page: Page, words: string) {
+async function expectWhole(page: Page, words: Name) {
   await expect(text(page, words)).toBeInViewport({ ratio: 1 });
   const hidden = await text(page, words).evaluate((label) => [
     label.scrollWidth - label.clientWidth,
@@ -95,4 +96,21 @@ test("large letters leave room for the end of a name, which tells two parts apar
   await page.setViewportSize({ width: 274, height: 740 });
   await signInToMore(page, service, /Parts Inventory/);
   await expectWhole(page, "Ball Bearing 6204");
+});
+
+test("large letters leave room for the end of a moment, which tells morning from evening", async ({
+  page,
+  service,
+}) => {
+  const { member } = service.people;
+  const rows = [{ type: "DATE", label: "Stopped at", isDateAndTime: true }];
+  const id = await makeWorkOrder(service, "Fix the lift", member, rows);
+  await fillRow(service, id, "Stopped at", 'value: "2026-12-24T15:30:00Z"');
+  // As narrow as letters of 150 % make a phone whose display is set to large.
+  await page.setViewportSize({ width: 214, height: 740 });
+  await signIn(page, service, member, {}, `/?type=WORK_ORDER&workOrderId=${id}`);
+  await buttonWith(page, /^(Start|View) Procedure/)
+    .first()
+    .click();
+  await expectWhole(page, /10:30.AM/);
 });

@@ -42,12 +42,7 @@ export const DatePickerButton = ({
     ]}
     onPress={() => onFocus?.()}
   >
-    <ThemedText
-      numberOfLines={1}
-      size="Normal"
-      color={value && activeState ? "textDefault" : "mediumGray"}
-      style={styles.text}
-    >
+    <ThemedText size="Normal" color={value && activeState ? "textDefault" : "mediumGray"} style={styles.text}>
       {value || dateFormat}
     </ThemedText>
     <CalendarIcon fill={Colors.accent} />
