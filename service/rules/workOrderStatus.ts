@@ -130,7 +130,7 @@ function repeat(context: Context, done: WorkOrderRow): WorkOrderRow {
 }
 
 /** Parts for work that comes by itself, at today's price. */
-export const planPart = (db: Context["db"], part: UsedPart): UsedPart => ({
+export const planPart = (db: Context["db"], part: Omit<UsedPart, "id" | "unitCost">): UsedPart => ({
   ...part,
   id: db.nextId(),
   unitCost: db.parts.get(part.partId)?.unitCost ?? null,
