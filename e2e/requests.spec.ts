@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-import { button, getSheet, getTop, tab, text } from "./support/find";
+import { button, getRow, getSheet, getTop, tab, text } from "./support/find";
 import {
   answer,
   closeAlert,
@@ -21,6 +21,7 @@ import {
   holdRequest,
   holdSubscriptions,
   loseAnswer,
+  loseRequest,
   loseTrack,
   setStatus,
 } from "./support/service";
@@ -417,7 +418,7 @@ test("an approval that is corrected after its answer was lost changes the reques
   await text(page, "Dishwasher smells burnt").click();
   await press(page, "Approve Request");
   await expect(getTop(page).getByRole("textbox").first()).toHaveValue("Dishwasher smells burnt");
-  await loseTrack(page, "CreateWorkOrder", "WorkOrderListQuery");
+  await loseTrack(page, "CreateWorkOrder", "WorkOrderOfRequestQuery");
   await press(page, "Create");
   await closeAlert(page, "Couldn't connect");
   await page.unrouteAll();
@@ -425,6 +426,39 @@ test("an approval that is corrected after its answer was lost changes the reques
   await press(page, "Create");
   await see(page, "Start Timer");
   await see(page, "Call Ann first.");
+});
+
+test("of two reports in the same words, each becomes a work order of its own, also where the line breaks", async ({
+  page,
+  service,
+}) => {
+  const report =
+    'mutation { createWorkRequest(input: { workRequest: { title: "Lift broken" } }) { success } }';
+  for (const person of [service.people.member, service.people.requester])
+    await ask(service, report, {}, person);
+  const approve = async (requester: RegExp) => {
+    await getRow(page, requester).click();
+    await press(page, "Approve Request");
+    await expect(getTop(page).getByRole("textbox").first()).toHaveValue("Lift broken");
+  };
+  await openAsAdministrator(page, service);
+  await approve(/Lift broken.*Marco/s);
+  const request = await holdRequest(page, "mutation CreateWorkOrder(", () => press(page, "Create"));
+  await page.route(/graphql/, (route) => route.continue());
+  await goBack(page);
+  await goBack(page);
+  await approve(/Lift broken.*Renée/s);
+  await press(page, "Create");
+  await see(page, "Start Timer");
+  await loseRequest(page, request);
+
+  await goBack(page);
+  await openTab(page, "More");
+  await approve(/Lift broken.*Marco/s);
+  await answer(page, "Continue Draft");
+  await press(page, "Create");
+  await see(page, "Start Timer");
+  expect(await findRequest(service, "Lift broken")).toBeUndefined();
 });
 
 test("with the picture field hidden, photos are sent as files, and none is lost without a question", async ({

@@ -22,6 +22,7 @@ import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAtta
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import { WorkOrderListQueryDocument } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
+import { WorkOrderOfRequestQueryDocument } from "#/workorders/shared/form/WorkOrderOfRequestQuery.generated";
 import { useMayReplaceProcedure } from "#/workorders/shared/form/useMayReplaceProcedure";
 import { putIntoWorkOrderList } from "#/workorders/shared/data/list/workOrderListCache";
 
@@ -48,6 +49,12 @@ async function findOwnDue(errand: Errand, userId: number | undefined, dueDate: s
   });
   const events = me?.organization?.workOrderCalendar?.events ?? [];
   return events.flatMap((event) => ("workOrder" in event ? event.workOrder : []));
+}
+
+/** The one that the person has approved a request with. Ten people report one broken lift in the same words. */
+async function findOfRequest(errand: Errand, userId: number | undefined, workRequestId: number) {
+  const { workRequest } = await errand.query(WorkOrderOfRequestQueryDocument, { workRequestId });
+  return workRequest?.workOrder && workRequest.reviewer?.id === userId ? [workRequest.workOrder] : [];
 }
 
 /** Gives the function that creates a draft's work order, once, and puts it on top of its list. */
@@ -89,27 +96,33 @@ export function useCreateWorkOrder(draft: SendableDraft) {
   }
 
   return (input: ICreateWorkOrderInput): Promise<{ data?: ICreateWorkOrderMutation }> => {
-    const { workOrderForm, requesterId } = input;
+    const { workOrderForm, requesterId, workRequestId } = input;
     const { attachments, attachmentIds, ...values } = input.workOrder ?? {};
     // The service takes the files only as a whole.
     const files = { attachments, attachmentIds };
     return createOnce(
       draft,
-      { ...values, files, workOrderForm, requesterId },
+      { ...values, files, workOrderForm, requesterId, workRequestId },
       {
-        findAlike: ({ startDate, dueDate }, errand, limit) =>
-          startDate && dueDate?.date
+        findAlike({ startDate, dueDate }, errand, limit) {
+          if (workRequestId) return findOfRequest(errand, user?.id, workRequestId);
+          return startDate && dueDate?.date
             ? findOwnDue(errand, user?.id, dueDate.date)
-            : findOwnNewest(errand, user?.id, limit),
+            : findOwnNewest(errand, user?.id, limit);
+        },
         // The service gives the repairs of all ladders the same title.
         isAlike: (made, { title, assetId, locationId }) =>
-          isNamed(title)(made) &&
-          (made.asset?.id ?? null) === (assetId ?? null) &&
-          (!locationId || made.location?.id === locationId),
+          !!workRequestId ||
+          (isNamed(title)(made) &&
+            (made.asset?.id ?? null) === (assetId ?? null) &&
+            (!locationId || made.location?.id === locationId)),
         isFinished: ({ status }) => status === IWorkOrderStatus.Done,
         send: () => createWorkOrder({ variables: { input } }),
-        isOnly: !!input.workRequestId,
-        async edit({ id: workOrderId, title, status }, { files, workOrderForm, requesterId, ...changes }) {
+        isOnly: !!workRequestId,
+        async edit(
+          { id: workOrderId, title, status },
+          { files, workOrderForm, requesterId, workRequestId: _stays, ...changes },
+        ) {
           if (status === IWorkOrderStatus.Done)
             throw refuseInStatus(title, i18n.t("workOrders::status.done")).error;
           const outcome = workOrderForm !== undefined && (await changeProcedure(workOrderId, input));
