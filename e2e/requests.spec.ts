@@ -461,6 +461,32 @@ test("of two reports in the same words, each becomes a work order of its own, al
   expect(await findRequest(service, "Lift broken")).toBeUndefined();
 });
 
+test("of many reports in the same words, a tap opens the one that the finger came down on", async ({
+  page,
+  service,
+}) => {
+  const report = (description: string) =>
+    ask(
+      service,
+      `mutation { createWorkRequest(input: { workRequest: { title: "Lift broken", description: "${description}" } }) { success } }`,
+      {},
+      service.people.requester,
+    );
+  await report("Ann is stuck in it.");
+  await openAsAdministrator(page, service);
+  const { x = 0, y = 0 } = (await getRow(page, /^Lift broken/).boundingBox()) ?? {};
+  const screen = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: x + 200, y: y + 40 }];
+  await screen.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+  const badge = await tab(page, /Work Orders/).innerText();
+  const asked = getAnswer(page, "WorkRequestListQuery");
+  await report("It hums.");
+  await asked;
+  await expect(tab(page, /Work Orders/)).not.toHaveText(badge);
+  await screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await see(page, "Ann is stuck in it.");
+});
+
 test("with the picture field hidden, photos are sent as files, and none is lost without a question", async ({
   page,
   service,

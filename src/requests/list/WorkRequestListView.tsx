@@ -8,6 +8,7 @@ import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SectionList } from "#/ui/lists/SectionList";
+import { useSteadyList } from "#/ui/lists/useSteadyList";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { EmptyListRow } from "#/workorders/shared/rows/EmptyListRow";
@@ -18,25 +19,29 @@ interface Props {
   onCreate?: () => void;
 }
 
-export const WorkRequestListView = ({ sections, onOpen, onCreate }: Props) => (
-  <SectionList
-    sections={sections}
-    keyExtractor={({ id }: WorkRequestListSection["data"][number]) => String(id)}
-    renderItem={({ item }) =>
-      item.id === "empty" ? (
-        <NothingOpen emptyType={item.emptyType} onCreate={onCreate} />
-      ) : (
-        <WorkRequestListItem workRequest={item} onNavigate={() => onOpen(item)} />
-      )
-    }
-    renderSectionHeader={({ section: { title } }) => (title ? <SectionHeader title={title} /> : null)}
-    renderSectionFooter={({ section: { onLoadMore, onLoadMoreText } }) =>
-      onLoadMore ? <LoadMoreFooter hasMore text={onLoadMoreText} onFetchMore={onLoadMore} /> : null
-    }
-    ListFooterComponent={FloatingCreateButton.BottomSpacer}
-    refreshControl={<AsyncRefreshControl />}
-  />
-);
+export function WorkRequestListView({ sections, onOpen, onCreate }: Props) {
+  const { value, listProps } = useSteadyList(sections);
+  return (
+    <SectionList
+      sections={value}
+      keyExtractor={({ id }: WorkRequestListSection["data"][number]) => String(id)}
+      renderItem={({ item }) =>
+        item.id === "empty" ? (
+          <NothingOpen emptyType={item.emptyType} onCreate={onCreate} />
+        ) : (
+          <WorkRequestListItem workRequest={item} onNavigate={() => onOpen(item)} />
+        )
+      }
+      renderSectionHeader={({ section: { title } }) => (title ? <SectionHeader title={title} /> : null)}
+      renderSectionFooter={({ section: { onLoadMore, onLoadMoreText } }) =>
+        onLoadMore ? <LoadMoreFooter hasMore text={onLoadMoreText} onFetchMore={onLoadMore} /> : null
+      }
+      ListFooterComponent={FloatingCreateButton.BottomSpacer}
+      refreshControl={<AsyncRefreshControl />}
+      {...listProps}
+    />
+  );
+}
 
 function NothingOpen({ emptyType, onCreate }: Pick<EmptyRequestRow, "emptyType"> & Pick<Props, "onCreate">) {
   const { t, labels } = useTexts();
