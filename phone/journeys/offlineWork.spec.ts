@@ -214,6 +214,22 @@ test("a comment from a dead spot leaves at the next start though the phone is po
   await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["It squeaks"]);
 });
 
+test("a comment that a weak line has lost leaves when its person pockets the phone", async ({
+  phone,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Grease the lift", service.people.member);
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Grease the lift", "COMMENTS");
+  await phone.type(0, "It squeaks");
+  await service.control("fail", { name: "CreateUserMessage", how: "status", status: 503 });
+  await phone.tap("Send");
+  await phone.see(/Failed|again/i);
+  await phone.setAppState("background");
+  await expect.poll(async () => (await getArrived(service, id)).comments).toEqual(["It squeaks"]);
+});
+
 test("without a connection a screen offers offline mode, and one that can't follow leads back", async ({
   phone,
   service,
