@@ -26,7 +26,7 @@ const makeOrganizationPath = async (service: Service) => getPath(await makeInvit
 const makeWorkOrderPath = async (service: Service) =>
   getPath(await makeInviteLink(service, await makeWorkOrder(service, "Fix the lift")));
 
-test("somebody without an organization joins by a link, after a lost connection", async ({
+test("somebody without an organization joins by a link, after a lost connection and a restart", async ({
   page,
   service,
 }) => {
@@ -42,6 +42,7 @@ test("somebody without an organization joins by a link, after a lost connection"
   await refuse(service, "JoinOrgViaInviteLink");
   await button(page, "Confirm").click();
   await closeAlert(page);
+  await page.goto("/");
   await button(page, "Confirm").click();
   await expectTabs(page);
   expect(await page.evaluate(() => localStorage.getItem("inviteLinkData"))).toBeNull();
@@ -120,7 +121,7 @@ test("a shared work order waits through a failure, and is then taken beside a co
   });
 });
 
-test("a stranger signs up through a work order's link, with restarts on the way, and takes it", async ({
+test("a stranger signs up through a work order's link, after a restart, and takes it", async ({
   page,
   service,
 }) => {
@@ -137,7 +138,6 @@ test("a stranger signs up through a work order's link, with restarts on the way,
   await button(page, "Next").click();
   await expect(heading(page, /Everything is set!/)).toBeVisible();
   await expect(page.getByRole("progressbar", { name: "90%" })).toBeVisible();
-  await page.goto("/");
   await button(page, "Assign This Work Order To Me").click();
   await expectTabs(page);
   expect(await getInputs(service, "EditWorkOrder")).toHaveLength(1);

@@ -58,9 +58,10 @@ test.describe("the stored session decides what opens first", () => {
     await expect(page.getByRole("tab")).toHaveText(MEMBER_TABS);
   });
 
-  test("a whole session: the tab used last", async ({ page, service }) => {
+  test("a whole session: the tab used last, also while an invitation waits", async ({ page, service }) => {
     const session = await getSession(service, service.people.member);
-    await openWith(page, { authToken: session.token.key, authUser: makeAuthUser(session) });
+    const inviteLinkData = JSON.stringify({ type: "ORGANIZATION_INVITE_LINK", token: "unanswered" });
+    await openWith(page, { authToken: session.token.key, authUser: makeAuthUser(session), inviteLinkData });
     await openTab(page, "Messages");
     await openTab(page, "More");
     await page.reload();

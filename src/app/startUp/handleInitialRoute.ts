@@ -36,15 +36,16 @@ export async function handleInitialRoute(
     await setLoaderRoot();
     return;
   }
-  // The app has ended before the person has answered it.
-  const invitation = await getInviteLinkData();
-  if (invitation) {
-    const { openInvitation } = await import("#/layouts/routing/invitations");
-    await openInvitation(invitation);
-    return;
-  }
   const { organization, user } = authUser;
   if (!organization) {
+    // The app has ended before the person has answered it. Members find their work instead: they may have no connection,
+    // or come by a notification.
+    const invitation = await getInviteLinkData();
+    if (invitation) {
+      const { openInvitation } = await import("#/layouts/routing/invitations");
+      await openInvitation(invitation);
+      return;
+    }
     const { getOnboardingRoot } = await import("#/layouts/onboarding");
     await setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
     return;
