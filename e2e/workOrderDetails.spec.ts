@@ -1001,6 +1001,24 @@ test("a triggered work order shows its origin, its custom fields, and all of its
   await seeAnywhere(page, /Inspection Time .*40s/);
 });
 
+test("whoever logs time or a cost for the crew sees whose it will be", async ({ page, service }) => {
+  await makeWorkOrder(service, "Rewire the hall", service.people.member);
+  await open(page, service, "Rewire the hall");
+  const sheet = getSheet(page);
+  await button(page, /^Time/).click();
+  await expect(text(sheet, "Amelia Hart")).toBeVisible();
+  await press(page, "Back");
+  await text(sheet, "Marco Silva").click();
+  await press(page, "Next");
+  await expect(text(sheet, "Marco Silva")).toBeVisible();
+  await field(sheet, "Hours").fill("2");
+  await press(page, "Done");
+  await button(page, /^Other Costs/).click();
+  await text(sheet, "Jonas Lindqvist").click();
+  await press(page, "Next");
+  await expect(text(sheet, "Jonas Lindqvist")).toBeVisible();
+});
+
 test("of time that was logged twice, two people delete only one", async ({ page, service }) => {
   const id = await open(page, service, PUMP);
   const log =

@@ -22,8 +22,8 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 /** In the currency's main unit. */
 const MAX_COST = 20_000_000;
-/** The sheet's handle and header, the button, and the room around them. */
-const FRAME_HEIGHT = 180;
+/** The sheet's handle, header and name, the button, and the room around them. */
+const FRAME_HEIGHT = 210;
 
 interface Props extends Pick<WorkOrderExpenditureForm, "cost" | "description" | "clientAttachments"> {
   isCostChanged: boolean;

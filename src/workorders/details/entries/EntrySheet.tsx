@@ -1,11 +1,15 @@
+import { useFragment } from "@apollo/client/react";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import { UserAssigneeFragmentDoc } from "#/people/shared/UserAssigneeFragment.generated";
 import { baseUnit } from "#/theme/Dimensions";
 import { Veil } from "#/ui/containers/ScreenLock";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
+import { ThemedText } from "#/ui/text/ThemedText";
 import { FollowerListPicker } from "#/workorders/details/entries/FollowerListPicker";
 
 type EntrySheetStep = "UserSelect" | "TypeSelect" | "Inputs";
@@ -33,6 +37,17 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
   const { t } = useTranslation();
   const [step, setStep] = useState(props.firstStep);
   const { submit, submitting, isUploading, canSubmit } = useSubmission({ attachments: props.attachments });
+
+  // The first time is proposed as one's own: the office would book on itself what others have written down.
+  const { data: person } = useFragment({
+    fragment: UserAssigneeFragmentDoc,
+    from: mayPickUser && userId ? { __typename: "User", id: userId } : null,
+  });
+  const owner = mayPickUser && (
+    <ThemedText color="textDefault" size="Normal" weight="Medium" textAlign="center" style={styles.owner}>
+      {getFullName(person)}
+    </ThemedText>
+  );
 
   const earlierSteps: Partial<Record<EntrySheetStep, EntrySheetStep>> = {
     TypeSelect: mayPickUser ? "UserSelect" : undefined,
@@ -66,6 +81,7 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
       return (
         <>
           <BottomSheet.Header {...header} onDone={() => setStep("Inputs")} />
+          {owner}
           {props.typePicker}
         </>
       );
@@ -78,6 +94,7 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
           isLoading={submitting || isUploading}
           onDone={() => void submit(async () => (await props.onSubmit()) && close())}
         />
+        {owner}
         <View style={styles.inputs}>
           {children}
           {submitting && <Veil />}
@@ -106,5 +123,6 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 1.5 * baseUnit, paddingBottom: baseUnit },
+  owner: { paddingHorizontal: 1.5 * baseUnit, paddingBottom: baseUnit },
   inputs: { paddingHorizontal: 1.5 * baseUnit, paddingBottom: 3 * baseUnit },
 });
