@@ -1,6 +1,17 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, openWith, type Service, test } from "./fixture";
-import { button, buttonWith, checkbox, field, getAlert, getTop, radio, tab, text } from "./support/find";
+import {
+  button,
+  buttonWith,
+  checkbox,
+  field,
+  getAlert,
+  getSheet,
+  getTop,
+  radio,
+  tab,
+  text,
+} from "./support/find";
 import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
 import {
   answer,
@@ -148,6 +159,23 @@ test("a mail to vendors contains only what its own sender has ticked", async ({ 
   await press(page, "Sign Out of Workstation Mode");
   await beginMail(ALSO_WITH_PIN);
   await expect(checkbox(page, "Comments")).not.toBeChecked();
+});
+
+test("whoever takes over from a colleague who is still signed in sees whose time and costs they enter", async ({
+  page,
+  service,
+}) => {
+  await openWorkstation(page, service);
+  await signInWithPin(page, ALSO_WITH_PIN);
+  await openTab(page, "Work Orders");
+  await press(page, /^Find out why line 2 stops/);
+  for (const kind of [/^Time/, /^Other Costs/]) {
+    await press(page, kind, "Next");
+    await expect(text(getSheet(page), ALSO_WITH_PIN.name)).toBeVisible();
+    await page.goBack();
+    await page.goBack();
+    await expect(getSheet(page)).toBeHidden();
+  }
 });
 
 test("a text that somebody was called away from is saved for the others", async ({ page, service }) => {

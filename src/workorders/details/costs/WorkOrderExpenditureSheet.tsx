@@ -4,6 +4,7 @@ import type { WorkOrderExpenditureForm } from "#/data/store/workOrderExpenditure
 import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { readCents } from "#/i18n/money";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { pickValue } from "#/ui/pickers/pickValue";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
@@ -37,7 +38,8 @@ export function WorkOrderExpenditureSheet({
 }: Props) {
   const { t } = useTranslation();
   const mayPickUser = isPermissionAllowed(useOrganizationPermissions().workOrderExpenditures?.create);
-  const userId = pickValue(form, defaultForm, "userId", undefined);
+  const myId = useAuthUserRole().user?.id;
+  const userId = pickValue(form, defaultForm, "userId", mayPickUser ? undefined : myId);
   const type = pickValue(form, defaultForm, "type", IWorkOrderExpenditureType.Labor);
   const cost = pickValue(form, defaultForm, "cost", "");
   const clientAttachments = pickValue(form, defaultForm, "clientAttachments", []);

@@ -38,12 +38,12 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
   const [step, setStep] = useState(props.firstStep);
   const { submit, submitting, isUploading, canSubmit } = useSubmission({ attachments: props.attachments });
 
-  // The first time is proposed as one's own: the office would book on itself what others have written down.
+  // The office would book on itself what the crew has written down, and the next one at a shared tablet on the last.
   const { data: person } = useFragment({
     fragment: UserAssigneeFragmentDoc,
-    from: mayPickUser && userId ? { __typename: "User", id: userId } : null,
+    from: userId ? { __typename: "User", id: userId } : null,
   });
-  const owner = mayPickUser && (
+  const owner = (
     <ThemedText color="textDefault" size="Normal" weight="Medium" textAlign="center" style={styles.owner}>
       {getFullName(person)}
     </ThemedText>
