@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, signIn, test } from "./fixture";
+import { expect, leaveApp, signIn, test } from "./fixture";
 import { button, checkbox, heading, radio, tab, text } from "./support/find";
 import { openTab, press } from "./support/screen";
 import {
@@ -48,6 +48,23 @@ for (const timezoneId of ["America/Los_Angeles", "Asia/Tokyo"])
       }
     });
   });
+
+test("a sheet lists what came while the app was put away", async ({ page, service }) => {
+  await page.clock.install();
+  await signIn(page, service, service.people.admin);
+  await button(page, /^High Priority Work Orders: \d+$/).click();
+  await expect(getRows(page)).not.toHaveCount(0);
+  await leaveApp(page, { comesBack: false });
+  await page.clock.fastForward(5000);
+  await ask(
+    service,
+    `mutation { createWorkOrder(input: { workOrder: { title: "Fix the lift", priority: HIGH } }) { success } }`,
+    {},
+    service.people.member,
+  );
+  await leaveApp(page);
+  await expect(page.getByRole("dialog")).toContainText("Fix the lift");
+});
 
 test("a sheet comes back once after its work order, and new things lead to their screens", async ({
   page,

@@ -335,6 +335,33 @@ test("the schedule shows neither an empty day nor another search's before the se
   await expect(empty).toBeHidden();
 });
 
+test("a day of the schedule shows who has the work by now, and nobody's only where nobody has it", async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await openList(page, service);
+  const title = "Lift stops between the floors";
+  const id = await findWorkOrder(service, title);
+  const faces = buttonWith(page, title).first().locator("img[src*=person]");
+
+  const name = "WorkOrderCalendarItemsDetailsQuery";
+  await service.control("fail", { name, how: "error" });
+  await buttonWith(page, "Schedule").click();
+  await expect(text(page, "Oops! Unexpected error")).toBeVisible();
+  await leaveApp(page);
+  await expect(faces).toHaveAttribute("src", /member/);
+
+  await leaveApp(page, { comesBack: false });
+  await page.clock.fastForward(5000);
+  const { me } = await ask(service, "{ me { id } }");
+  await ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+    input: { workOrderId: id, workOrder: { assigneeIds: [me.id] } },
+  });
+  await leaveApp(page);
+  await expect(faces).toHaveAttribute("src", /admin/);
+});
+
 test("keeps what it has when the connection breaks", async ({ page, service }) => {
   await openList(page, service);
   const queries = await countTodoQueries(service);

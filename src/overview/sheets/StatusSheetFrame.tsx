@@ -9,6 +9,7 @@ import { useVariantHeader } from "#/overview/sheets/useVariantHeader";
 import { VariantEmptyState } from "#/overview/sheets/VariantEmptyState";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
+import { useFreshData } from "#/ui/query/useFreshData";
 import { SHEET_ANIMATION_CLOSE_DURATION } from "#/ui/sheets/sheetMeasures";
 
 export type StatusSheetProps = ScreenProps["modals.overviewstatus"] & { componentId: string };
@@ -35,6 +36,7 @@ export function StatusSheetFrame<Item extends { id: number }>({
   const header = useVariantHeader(variant, selectedTeam);
   const [show, setShow] = useState(true);
   const isLeaving = useRef(false);
+  useFreshData({ componentId, ...query, alwaysRefetchOnAppear: false });
 
   function dismiss() {
     setShow(false);

@@ -34,12 +34,11 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
   const { debouncedValue: searchQuery, isDebouncing } = useExistingValueDebouncer(query);
   const serviceFilters = useServiceFilters(filters, searchQuery).filters;
 
-  const { events, loading, error, refetch } = useWorkOrderCalendarQuery({
+  const { events, loading, ...monthQuery } = useWorkOrderCalendarQuery({
     month: new Date(`${month}-01T00:00`),
     firstDayOfWeek,
     filters: { ...serviceFilters, includeCanceled: true },
   });
-  useFreshWorkOrders(componentId, refetch);
   const isMonthLoading = loading || month !== shownMonth;
   const days = groupByDay(events ?? []);
   const dayKey = getValue(selectedDay);
@@ -49,6 +48,9 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
     dayKey,
     pageSize,
   );
+  const error = monthQuery.error ?? details.error;
+  const refetch = () => Promise.all([monthQuery.refetch(), details.refetch()]);
+  useFreshWorkOrders(componentId, refetch);
   const detailsById = new Map(details.details.map((workOrder) => [workOrder.id, workOrder]));
   const rows = workOrders
     .filter(({ id }) => details.shownIds.has(id))

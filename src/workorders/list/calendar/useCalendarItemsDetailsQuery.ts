@@ -34,7 +34,10 @@ export function useCalendarItemsDetailsQuery(ids: readonly number[], date: strin
   return {
     details: query.data?.workOrders ?? [],
     loading: query.loading,
-    shownIds: new Set(distinct.slice(0, asked)),
+    error: query.error,
+    refetch: async () => distinct.length > 0 && query.refetch({ ids: distinct.slice(0, asked) }),
+    // Without its details, a row would say that nobody has the work.
+    shownIds: new Set(query.error && !query.data ? [] : distinct.slice(0, asked)),
     onFetchMore: query.data && asked < distinct.length ? fetchMore : undefined,
   };
 }
