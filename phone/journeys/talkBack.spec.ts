@@ -1,8 +1,9 @@
+import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { refuse, startWorkstation } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
 import { find } from "../played/screen/find";
-import { tap } from "../steps";
+import { goOffline, signInForOfflineWork, tap } from "../steps";
 
 const getSaid = ({ device }: Phone) =>
   device.asked.filter(({ name }) => name === "announce").map(({ value }) => value);
@@ -24,6 +25,27 @@ test("TalkBack reads out what a form lacks, each time", async ({ phone, service 
   await tap(phone, "Create", "Create", "Create");
   const lack = "You need to provide a title for your request.";
   await expect.poll(() => getSaid(phone)).toEqual([lack, lack]);
+});
+
+test("TalkBack reads out once on each screen what was refused since offline: after a tick it would sound as if that had failed", async ({
+  phone,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(phone, service);
+  await goOffline(phone);
+  await tap(phone, TITLE, "Start Procedure");
+  await phone.type("Remarks", "x".repeat(4100));
+  await phone.back();
+  await phone.back();
+  await phone.setOnline(true);
+  await phone.skip(11_000);
+  await phone.tap("go online");
+  await phone.see("1 error during synchronization.");
+  await tap(phone, TITLE, "Start Procedure", "Worn", "PASS");
+  await expect.poll(async () => (await getArrived(service, id)).rows).toMatchObject({ Valve: ["PASS"] });
+  const refusal = "Failed to sync: This must have at most 4096 characters.";
+  expect(getSaid(phone).filter((text) => text === refusal)).toHaveLength(2);
 });
 
 test("whoever works with TalkBack on a shared tablet stays signed in: its presses come without a touch", async ({

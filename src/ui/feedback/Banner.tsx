@@ -47,8 +47,8 @@ export function Banner({ banner, onRemove, onPress }: Props) {
   });
 
   const news = banner && banner !== closed ? banner : undefined;
-  // Each failed press is told. A notice may be made anew whenever its screen is drawn.
-  useAnnouncement(news?.type === "ERROR" ? news : news?.message);
+  // Each failed press is told. What can't be closed may be made anew whenever its screen is drawn.
+  useAnnouncement(news?.type === "ERROR" && news.closeable ? news : news?.message);
   useWillUnmount(() => banner !== closed && banner?.onLeave?.());
 
   useEffect(() => {
