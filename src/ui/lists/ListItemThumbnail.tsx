@@ -105,8 +105,11 @@ function Item({
 
 const IMAGE_SIZE = 56;
 
-/** Names that differ only at their end would look alike where large letters fill the line sooner. */
-const TITLE_LINES = hasLargeLetters ? undefined : 1;
+/**
+ * Names that differ only at their end would look alike where large letters fill the line sooner. A chat may be named after
+ * dozens of people.
+ */
+const TITLE_LINES = hasLargeLetters ? 8 : 1;
 
 const styles = StyleSheet.create({
   thumbnail: { marginHorizontal: baseUnit, marginBottom: baseUnit },
