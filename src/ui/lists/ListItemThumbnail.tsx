@@ -113,9 +113,9 @@ const TITLE_LINES = hasLargeLetters ? 8 : 1;
 
 const styles = StyleSheet.create({
   thumbnail: { marginHorizontal: baseUnit, marginBottom: baseUnit },
-  // A long title in large letters has its lines to itself.
+  // A long title in large letters has its lines to itself. If it could shrink, Android would leave the suffix beside it.
   titleLine: { flexDirection: "row", flexWrap: hasLargeLetters ? "wrap" : "nowrap", alignItems: "center" },
-  grow: { flexGrow: 1, flexShrink: 1, flexBasis: hasLargeLetters ? "auto" : 0 },
+  grow: hasLargeLetters ? { flexGrow: 1, maxWidth: "100%" } : { flex: 1 },
   title: { color: Colors.textDefault, fontSize: Fonts.sizeNormal },
   unreadTitle: { color: Colors.textEmphasis, fontWeight: Fonts.weightSemiBold },
   unread: { color: Colors.textDefault, fontWeight: Fonts.weightSemiBold },
