@@ -1,5 +1,5 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
-import { refuse, startWorkstation } from "../../e2e/support/service";
+import { ask, makeWorkOrder, refuse, startWorkstation } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
 import { find } from "../played/screen/find";
@@ -18,6 +18,27 @@ test("TalkBack reads out that a change was refused: the button alone sounds as i
   await refuse(service, "ChangeWorkOrderStatus");
   await phone.tap("On Hold");
   await expect.poll(() => getSaid(phone)).toEqual(["Not today."]);
+});
+
+test("TalkBack reads out what was refused while the phone was locked once it is back in the hand", async ({
+  phone,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Grease the hoist", service.people.member);
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.tap("Grease the hoist");
+  await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang" });
+  await phone.tap("On Hold");
+  await phone.setAppState("background");
+  await ask(service, `mutation { archiveWorkOrder(workOrderId: ${id}, archive: true) { success } }`);
+  await service.control("release");
+  const refusal = "You are not allowed to do this.";
+  await phone.see(refusal);
+  await phone.skip(1000);
+  expect(getSaid(phone)).toEqual([]);
+  await phone.setAppState("active");
+  await expect.poll(() => getSaid(phone)).toEqual([refusal]);
 });
 
 test("TalkBack reads out what a form lacks, each time", async ({ phone, service }) => {
