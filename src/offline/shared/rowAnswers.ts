@@ -56,7 +56,10 @@ export const getShared = (answers: Answers, others: Answers = {}): Answers =>
   withoutAnswers(answers, withoutAnswers(answers, others));
 
 /** Those that the row doesn't hold. */
-export function getMissing({ value, notes, checklistOperations }: Answers, held: HeldRow): Answers {
+export function getMissing(
+  { value, notes, checklistOperations }: Answers,
+  held: Pick<HeldRow, "value" | "notes">,
+): Answers {
   const checked = parseChecklist(held.value);
   return {
     value: (value ?? "") === (held.value ?? "") ? undefined : value,

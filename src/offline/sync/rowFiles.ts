@@ -17,6 +17,7 @@ import {
   moveStatusToComments,
   nameAnswer,
   sendAsComment,
+  UNCHECKED,
 } from "#/offline/sync/sendAsComment";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
@@ -79,7 +80,7 @@ function getTasks(
   const place = { job, state, rowId, row, takesFiles: !!held && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [
-    ...(takesAnswer || !hasAnswer(row) ? [] : [() => moveAnswerToComments(job, rowId, row)]),
+    ...(takesAnswer || !hasAnswer(row) ? [] : [() => moveAnswerToComments(job, rowId, row, held)]),
     ...operations
       .filter(isChosen)
       .flatMap(({ operation, attachmentId }) =>
@@ -113,8 +114,13 @@ async function removeFile(
   const added = operations.find((other) => other.operation === Add && other.attachmentId === attachmentId);
   const held = place.state.rows.get(place.rowId)?.files;
   const file = held?.find(({ id }) => id === (added ? added.upload?.id : attachmentId));
-  // If the row takes no more changes, the file stays: that must not hold up the other changes.
   if (file && place.takesFiles) await fillRow(place, { attachmentId: file.id, operation: Remove });
+  // The file stays, and others are told that it doesn't belong there.
+  else if (file)
+    await sendAsComment(place.job, {
+      localId: `${place.rowId} ${file.id} ${Remove}`,
+      content: `${await getName(place)}\n${UNCHECKED} ${file.fileName}`,
+    });
   await place.job.noteRow(place.rowId, ({ valueAttachmentsOperations = [], ...row }) => ({
     ...row,
     valueAttachmentsOperations: valueAttachmentsOperations.filter(

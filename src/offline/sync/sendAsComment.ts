@@ -10,14 +10,16 @@ import { formatDateTime } from "#/i18n/dates";
 import { formatDuration2 } from "#/i18n/durations";
 import { i18n } from "#/i18n/i18n";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
-import { CHECKED, showAnswer, withoutAnswers } from "#/offline/shared/rowAnswers";
+import type { HeldRow } from "#/offline/shared/heldRow";
+import { CHECKED, getMissing, showAnswer, withoutAnswers } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { getTranslatedWorkOrderStatus } from "#/workorders/shared/status/statuses";
 import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
-const UNCHECKED = "✗";
+/** Also for what was taken back. */
+export const UNCHECKED = "✗";
 
 /**
  * Names what its field doesn't take, and the moment at which it was given. The comment bears that of its arrival: a "PASS"
@@ -27,15 +29,21 @@ export const nameAnswer = ({ label = "", filledAt }: PendingRowData): string =>
   filledAt ? `${label} (${formatDateTime(filledAt)})` : label;
 
 /** Somebody has removed or closed the field: what was answered there goes to the comments, as its files do. */
-export async function moveAnswerToComments(job: SyncJob, rowId: number, row: PendingRowData): Promise<void> {
-  const { value, notes, checklistOperations = [], filledAt } = row;
+export async function moveAnswerToComments(
+  job: SyncJob,
+  rowId: number,
+  row: PendingRowData,
+  held: HeldRow | undefined,
+): Promise<void> {
+  const { value, notes, checklistOperations = [] } = getMissing(row, held ?? { value: null, notes: null });
   const items = checklistOperations.map(
     ({ op, value: item }) => `${op === IChecklistOperation.Add ? CHECKED : UNCHECKED} ${item}`,
   );
-  const texts = [value && showAnswer(row, value), ...items, notes].filter(Boolean);
+  const answer = value === undefined ? "" : value ? showAnswer(row, value) : UNCHECKED;
+  const texts = [answer, ...items, notes === "" ? UNCHECKED : notes].filter(Boolean);
   if (texts.length > 0)
     await sendAsComment(job, {
-      localId: `${rowId} ${filledAt}`,
+      localId: `${rowId} ${row.filledAt}`,
       content: [nameAnswer(row), ...texts].join("\n"),
     });
   await job.noteRow(rowId, (current) => ({

@@ -186,27 +186,35 @@ test("everything arrives once, also when an upload fails first and two runs over
 });
 
 test.each([
-  ["completes the work order", () => `changeWorkOrderStatus(input: { workOrderId: ${id}, status: DONE })`],
-  ["removes the field", () => `archiveWorkOrderFormRow(formId: ${formId}, rowId: ${rowId})`],
-])("a file reaches the comments, and all else arrives, where a colleague %s", async (_, getChange) => {
-  const removal = await getRemovalOfSentFile();
-  const valueAttachmentsOperations = [removal, addFile(-2, "a.pdf")];
-  await record({ procedureData: { [rowId]: { valueAttachmentsOperations } } });
-  await logTime(600);
-  await fetchAndCacheWorkOrder(organizationId, id);
-  // Its renewal breaks halfway.
-  service.control.fail("WorkOrderDetails", { how: "error" });
-  await renewCopy({ organizationId, workOrderId: id });
-  const answer = await ask(`mutation { change: ${getChange()} { success } }`);
-  expect(answer).toEqual({ change: { success: true } });
-  await sync();
-  expect(getSyncState()).toBeUndefined();
-  expect(getSent("SyncWorkOrderFields")).toHaveLength(2);
-  expect(getPendingComments(organizationId, id)).toMatchObject([
-    { status: "PRISTINE", content: "State", clientAttachment: { attachment: { fileName: "a.pdf" } } },
-  ]);
-  expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("added to the comments"));
-});
+  [
+    "completes the work order",
+    () => `changeWorkOrderStatus(input: { workOrderId: ${id}, status: DONE })`,
+    [{ content: "State\n✗ old.pdf" }],
+  ],
+  ["removes the field", () => `archiveWorkOrderFormRow(formId: ${formId}, rowId: ${rowId})`, []],
+])(
+  "a file reaches the comments, and all else arrives, where a colleague %s",
+  async (_, getChange, removed) => {
+    const removal = await getRemovalOfSentFile();
+    const valueAttachmentsOperations = [removal, addFile(-2, "a.pdf")];
+    await record({ procedureData: { [rowId]: { valueAttachmentsOperations } } });
+    await logTime(600);
+    await fetchAndCacheWorkOrder(organizationId, id);
+    // Its renewal breaks halfway.
+    service.control.fail("WorkOrderDetails", { how: "error" });
+    await renewCopy({ organizationId, workOrderId: id });
+    const answer = await ask(`mutation { change: ${getChange()} { success } }`);
+    expect(answer).toEqual({ change: { success: true } });
+    await sync();
+    expect(getSyncState()).toBeUndefined();
+    expect(getSent("SyncWorkOrderFields")).toHaveLength(2);
+    expect(getPendingComments(organizationId, id)).toMatchObject([
+      ...removed,
+      { status: "PRISTINE", content: "State", clientAttachment: { attachment: { fileName: "a.pdf" } } },
+    ]);
+    expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("added to the comments"));
+  },
+);
 
 async function getAnswerDate(): Promise<string> {
   const { workOrder } = await ask(`{ workOrder(id: ${id}) { form { rows { filledAt } } } }`);
@@ -855,6 +863,13 @@ test("work that is finished by now takes no offline answer over a colleague's, b
   expect(getPendingComments(organizationId, id)).toMatchObject([{ content: "State\nFine" }]);
   expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("added to the comments"));
   expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+
+  // Whoever takes a colleague's answer back is heard, too.
+  await record({ procedureData: { [rowId]: { label: "State", filledAt, value: null } } });
+  await sync();
+  expect(getPendingComments(organizationId, id).at(-1)).toMatchObject({
+    content: expect.stringMatching(/✗$/),
+  });
 });
 
 test("a stopwatch that was started offline doesn't reopen what a colleague has finished meanwhile", async () => {
