@@ -487,6 +487,27 @@ test("of many reports in the same words, a tap opens the one that the finger cam
   await see(page, "Ann is stuck in it.");
 });
 
+test("a request whose work was canceled doesn't pass for done", async ({ page, service }) => {
+  const { createWorkRequest } = await ask(
+    service,
+    'mutation { createWorkRequest(input: { workRequest: { title: "Chapel is ice cold" } }) { workRequest { id } } }',
+    {},
+    service.people.requester,
+  );
+  const workOrder = { title: "Chapel is ice cold" };
+  const { createWorkOrder } = await ask(
+    service,
+    "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
+    { input: { workOrder, workRequestId: createWorkRequest.workRequest.id } },
+  );
+  await ask(
+    service,
+    `mutation { cancelWorkOrder(workOrderId: ${createWorkOrder.workOrder.id}) { success } }`,
+  );
+  await signIn(page, service, service.people.requester);
+  await expect(getRow(page, "Chapel is ice cold")).toContainText("Canceled – Reviewed by Amelia Hart");
+});
+
 test("with the picture field hidden, photos are sent as files, and none is lost without a question", async ({
   page,
   service,

@@ -39,7 +39,7 @@ export async function moveAnswerToComments(
   const items = checklistOperations.map(
     ({ op, value: item }) => `${op === IChecklistOperation.Add ? CHECKED : UNCHECKED} ${item}`,
   );
-  const answer = value === undefined ? "" : value ? showAnswer(row, value) : UNCHECKED;
+  const answer = value !== undefined && (value ? showAnswer(row, value) : UNCHECKED);
   const texts = [answer, ...items, notes === "" ? UNCHECKED : notes].filter(Boolean);
   if (texts.length > 0)
     await sendAsComment(job, {

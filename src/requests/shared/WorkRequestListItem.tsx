@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { getPlaceName } from "#/data/pickedEntities";
-import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTexts } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { CompactRequestRow } from "#/requests/shared/CompactRequestRow";
@@ -12,6 +12,7 @@ import { RequestPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
+import { getTranslatedWorkOrderStatus } from "#/workorders/shared/status/statuses";
 
 interface Props {
   workRequest: IRequesterWorkRequestListWorkRequestFragment;
@@ -26,9 +27,11 @@ export const WorkRequestListItem = ({ hideThumbnail, ...row }: Props) =>
   hideThumbnail ? <CompactRequestRow {...row} /> : <FullRow {...row} />;
 
 function FullRow({ workRequest, onNavigate }: Props) {
-  const { title, thumbnail, unreadForMe, location, priority } = workRequest;
-  const labels = useEntityLabels();
-  const person = usePersonText(workRequest);
+  const { title, thumbnail, unreadForMe, location, priority, workOrder } = workRequest;
+  const { i18n, labels } = useTexts();
+  // Otherwise it would pass for done.
+  const variant = workOrder?.statusVariant && getTranslatedWorkOrderStatus(i18n, workOrder.statusVariant);
+  const person = [variant, usePersonText(workRequest)].filter(Boolean).join(" – ");
   const lines = location ? [`${labels.location}: ${getPlaceName(location)}`, person] : [person, ""];
   return (
     <ListItemThumbnail

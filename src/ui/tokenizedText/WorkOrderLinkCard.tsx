@@ -2,7 +2,7 @@ import { use } from "react";
 import { Image, StyleSheet, Text } from "react-native";
 import { resizePicture } from "#/config/imageUrls";
 import type { IWorkOrderAccessWithPreviewFragment } from "#/data/fragments/WorkOrderAccessWithPreview.generated";
-import { IWorkOrderStatus } from "#/data/schema.generated";
+import { IWorkOrderStatus, IWorkOrderStatusVariant } from "#/data/schema.generated";
 import { useTexts } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { PressableText } from "#/platform/controls/PressableText";
@@ -16,6 +16,8 @@ const statusKeys = {
   [IWorkOrderStatus.OnHold]: "workOrders::status.onHold",
   [IWorkOrderStatus.InProgress]: "workOrders::status.inProgress",
   [IWorkOrderStatus.Done]: "workOrders::status.done",
+  [IWorkOrderStatusVariant.Canceled]: "workOrders::status.canceled",
+  [IWorkOrderStatusVariant.Skipped]: "workOrders::status.skipped",
 } as const;
 
 interface Props {
@@ -36,7 +38,7 @@ export function WorkOrderLinkCard({ workOrderAccess }: Props) {
       </Text>
     );
 
-  const { id, seqId, title, status, thumbnail } = workOrder;
+  const { id, seqId, title, status, statusVariant, thumbnail } = workOrder;
   const shownTitle = title.length > 55 ? `${title.slice(0, 45)}…` : title;
   const uri = thumbnail?.resizableUrl && resizePicture(thumbnail.resizableUrl, PICTURE_SIZE);
   return (
@@ -47,7 +49,7 @@ export function WorkOrderLinkCard({ workOrderAccess }: Props) {
         <WorkOrderPlaceholder size={PICTURE_SIZE} />
       )}{" "}
       <Text style={styles.underlined}>
-        {labels.workOrder} #{seqId} ({t(statusKeys[status])}): {shownTitle}
+        {labels.workOrder} #{seqId} ({t(statusKeys[statusVariant ?? status])}): {shownTitle}
       </Text>
     </PressableText>
   );
