@@ -443,19 +443,19 @@ test("a photo counts as soon as it has come, and a change of its work order leav
   ]);
 });
 
-test("what a busy service held back comes before photos that take long", async () => {
-  vi.useFakeTimers({ toFake: ["setTimeout"], shouldAdvanceTime: true });
+test("a failed update doesn't wait for photos that take long, nor end them", async () => {
   const answers: (() => void)[] = [];
-  vi.spyOn(offlineFolder, "download").mockImplementation(
-    () => new Promise((resolve) => answers.push(resolve)),
-  );
+  const download = vi.spyOn(offlineFolder, "download");
+  download.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   service.control.fail("WorkOrderDetails", { how: "error" });
-  const refreshed = refresh();
+  expect(await refresh()).toBe(false);
   await vi.waitFor(() => expect(answers).not.toEqual([]));
-  vi.advanceTimersByTime(60_000);
-  expect(await refreshed).toBe(false);
-  vi.mocked(offlineFolder.download).mockResolvedValue();
+  download.mockResolvedValue();
   for (const answer of answers) answer();
+  await vi.waitFor(async () => {
+    const copies = await getCachedWorkOrdersMetadata(organizationId);
+    expect(copies.filter(({ missingPictures = [] }) => missingPictures.length > 0)).toEqual([]);
+  });
 });
 
 test("comments that are missing are asked for again", async () => {

@@ -12,7 +12,6 @@ import {
   withCachedFiles,
 } from "#/offline/files/cachedFiles";
 import { getUnsentIds } from "#/offline/pending/getUnsentIds";
-import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 /**
  * Brings the person's open work orders onto the device and takes all others off it, unless they have unsent changes.
@@ -60,12 +59,10 @@ export async function fetchAndCacheWorkOrderList(
     requestsInVain = failed.length < next.length ? 0 : requestsInVain + 1;
     failures.push(...failed);
   }
-  // Only now: the person may be about to leave the network. Nor does what has failed wait long for its next try.
+  // Only now: the person may be about to leave the network.
   const pictures = isWanted() && fetchAllPictures(organizationId, isWanted);
-  if (failures[0]) {
-    await Promise.race([pictures, timeoutPromise(60_000)]);
-    throw failures[0].reason;
-  }
+  // They go on meanwhile: on a slow line they take long, and the next try shouldn't wait for them.
+  if (failures[0]) throw failures[0].reason;
   await pictures;
   return isWanted() ? date : undefined;
 }

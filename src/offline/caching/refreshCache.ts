@@ -14,24 +14,26 @@ export interface CacheChoice {
   cache: CACHE_SELECTOR;
 }
 
-interface Running {
+interface Refresh {
   cache: CACHE_SELECTOR;
   isWanted: () => boolean;
 }
 
-let running: Running | undefined;
+/** The last one that has begun. Once it has failed, its pictures go on until the next one takes over. */
+let latest: Refresh | undefined;
+let isRunning = false;
 const listeners = makeListeners();
 
-function setRunning(refresh?: Running): void {
-  running = refresh;
+function setRunning(value: boolean): void {
+  isRunning = value;
   listeners.call();
 }
 
 /** Whether an update of the cache is under way, whichever screen has started it. */
-export const useIsRefreshingCache = (): boolean => useSyncExternalStore(listeners.add, () => !!running);
+export const useIsRefreshingCache = (): boolean => useSyncExternalStore(listeners.add, () => isRunning);
 
 export const isRefreshingCacheFor = (cache: CACHE_SELECTOR): boolean =>
-  running?.cache === cache && running.isWanted();
+  isRunning && latest?.cache === cache && latest.isWanted();
 
 /**
  * Updates the cache and notes when, taking over from an update under way. Resolves to false after a failure, which is
@@ -43,8 +45,9 @@ export async function refreshCache(
 ): Promise<boolean> {
   const mayCache = watchCaching(organizationId);
   if (!mayCache()) return true;
-  const refresh: Running = { cache, isWanted: () => running === refresh && mayCache() };
-  setRunning(refresh);
+  const refresh: Refresh = { cache, isWanted: () => latest === refresh && mayCache() };
+  latest = refresh;
+  setRunning(true);
   try {
     // Loaded only now: the documents of details and comments are long.
     const { fetchAndCacheWorkOrderList } = await import("#/offline/caching/fetchAndCacheWorkOrderList");
@@ -56,7 +59,7 @@ export async function refreshCache(
     logErrorAndGetMessage(error, context);
     return false;
   } finally {
-    if (running === refresh) setRunning();
+    if (latest === refresh) setRunning(false);
   }
 }
 
