@@ -12,9 +12,25 @@ export const getStored = (page: Page) =>
     return localStorage.getItem(`root:${authUser?.user.id}`) ?? "";
   });
 
+/** Whether a cached work order still waits for a picture: they come last. */
+const lacksPictures = (page: Page) =>
+  page.evaluate(async () => {
+    const folders = [await navigator.storage.getDirectory()];
+    for (const folder of folders)
+      for await (const entry of folder.values()) {
+        if (entry instanceof FileSystemDirectoryHandle) folders.push(entry);
+        if (!(entry instanceof FileSystemFileHandle) || entry.name !== "wo_metadata.json") continue;
+        // It can't be read while it is being replaced.
+        const file = await entry.getFile().catch(() => null);
+        if (!(await file?.text())?.includes('"missingPictures":[]')) return true;
+      }
+    return false;
+  });
+
 export async function waitForCache(page: Page): Promise<void> {
   await openTab(page, "Work Orders");
   await expect.poll(() => getStored(page)).toContain("lastSync");
+  await expect.poll(() => lacksPictures(page)).toBe(false);
 }
 
 /**

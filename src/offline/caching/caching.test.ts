@@ -363,6 +363,8 @@ test("pictures come after all work orders, and an update that takes over goes on
   const updates = [refresh()];
   await vi.waitFor(() => expect(answers).not.toEqual([]));
   expect(await getCachedWorkOrdersMetadata(organizationId)).toHaveLength(all);
+  // Offline, nobody is told that some may be missing.
+  expect(getLastSync()).toEqual(expect.any(String));
 
   // On a slow line, a photo takes minutes.
   vi.advanceTimersByTime(5 * 60_000);

@@ -1,4 +1,5 @@
-import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
+import { CACHE_SELECTOR, updateOfflineSettings } from "#/data/store/offlineSettings";
+import { store } from "#/data/store/store";
 import { getWorkOrderOfflineCachingList } from "#/offline/caching/cachingQueries";
 import { CACHED_AT_ONCE, fetchTexts } from "#/offline/caching/fetchAndCacheWorkOrder";
 import { fetchPictures } from "#/offline/caching/fetchPictures";
@@ -14,19 +15,19 @@ import {
 import { getUnsentIds } from "#/offline/pending/getUnsentIds";
 
 /**
- * Brings the person's open work orders onto the device and takes all others off it, unless they have unsent changes.
- * Resolves to when the list was asked for; to undefined once `isWanted` says no.
+ * Brings the person's open work orders onto the device, then their pictures, and takes all others off it, unless they
+ * have unsent changes. Nothing more is fetched once `isWanted` says no.
  */
 export async function fetchAndCacheWorkOrderList(
   { organizationId, userId, cache }: CacheChoice,
   isWanted: () => boolean,
-): Promise<Date | undefined> {
-  if (!isWanted()) return undefined;
+): Promise<void> {
+  if (!isWanted()) return;
   const { workOrders, date, ...answer } = await getWorkOrderOfflineCachingList({
     assignees: [userId],
     ...(cache === CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS && { userIdsInTeams: [userId] }),
   });
-  if (!isWanted() || answer.organizationId !== organizationId) return undefined;
+  if (!isWanted() || answer.organizationId !== organizationId) return;
   // Work orders with unsent changes stay, even if a colleague has closed them.
   const keptIds = new Set([...workOrders.map(({ id }) => id), ...(await getUnsentIds(organizationId))]);
   await withCachedFiles(() => clearOthers(organizationId, keptIds, date));
@@ -59,12 +60,13 @@ export async function fetchAndCacheWorkOrderList(
     requestsInVain = failed.length < next.length ? 0 : requestsInVain + 1;
     failures.push(...failed);
   }
+  if (!isWanted()) return;
   // Only now: the person may be about to leave the network.
-  const pictures = isWanted() && fetchAllPictures(organizationId, isWanted);
+  const pictures = fetchAllPictures(organizationId, isWanted);
   // They go on meanwhile: on a slow line they take long, and the next try shouldn't wait for them.
   if (failures[0]) throw failures[0].reason;
+  store.dispatch(updateOfflineSettings({ lastSync: date.toISOString() }));
   await pictures;
-  return isWanted() ? date : undefined;
 }
 
 async function fetchAllPictures(organizationId: number, isWanted: () => boolean): Promise<void> {

@@ -51,8 +51,7 @@ export async function refreshCache(
   try {
     // Loaded only now: the documents of details and comments are long.
     const { fetchAndCacheWorkOrderList } = await import("#/offline/caching/fetchAndCacheWorkOrderList");
-    const date = await fetchAndCacheWorkOrderList({ organizationId, userId, cache }, refresh.isWanted);
-    if (date) store.dispatch(updateOfflineSettings({ lastSync: date.toISOString() }));
+    await fetchAndCacheWorkOrderList({ organizationId, userId, cache }, refresh.isWanted);
     return true;
   } catch (error) {
     if (!refresh.isWanted()) return true;
