@@ -1073,7 +1073,7 @@ test("what is handed to somebody else or deleted while the person is online is g
   expect(await countUpdates()).toBe(before + 1);
 });
 
-test("offline, another organization has its own words, and what is assigned meanwhile is there once the person is back", async ({
+test("offline, another organization has its own words, and what is assigned meanwhile comes, or is said to be missing, once the person is back", async ({
   page,
   service,
 }) => {
@@ -1090,8 +1090,13 @@ test("offline, another organization has its own words, and what is assigned mean
   await expect(job).toContainText("Emergency");
   await setConnected(page, true);
   await buttonWith(page, GO_ONLINE).click();
+  await service.control("fail", { name: "WorkOrderDetails", how: "error" });
   await switchOrganization(page);
   await expect.poll(isCached(service, id)).toBe(true);
+  await openTab(page, "Work Orders");
+  await buttonWith(page, "Seal the roof").first().waitFor();
+  await goOffline(page);
+  await expect(text(page, "Some Work Orders may be missing.")).toBeVisible();
 });
 
 test("the settings choose what is cached, and clearing the cache loses no work", async ({

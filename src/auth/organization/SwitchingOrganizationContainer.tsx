@@ -9,6 +9,7 @@ import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getAuthUser } from "#/data/storage/sessionValues";
+import { updateOfflineSettings } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import { updateWorkOrderListQuery } from "#/data/store/workOrderList";
 import { useTranslation } from "#/i18n/i18n";
@@ -53,8 +54,9 @@ export function SwitchingOrganizationContainer({ toOrganizationId, navigation: t
 
   const openTabs = useEffectEvent(async () => {
     if (!authUser?.organization) return;
-    // What the person searched for belongs to the last one.
+    // What the person searched for, and when their work was cached, belongs to the last one.
     store.dispatch(updateWorkOrderListQuery(""));
+    store.dispatch(updateOfflineSettings({ lastSync: undefined }));
     const shown = setTabsRoot({
       authOrganization: authUser.organization,
       hideMessagingTab: isMessagingDenied(authUser.user),
