@@ -1,9 +1,10 @@
 import type { Page } from "@playwright/test";
-import { expect, leaveApp, type Service, test } from "./fixture";
+import { expect, leaveApp, type Service, signIn, test } from "./fixture";
 import { getStored } from "./support/connection";
 import {
   buttonWith,
   checkbox,
+  field,
   getAlert,
   getInSheet,
   getRow,
@@ -193,6 +194,27 @@ test("a tap doesn't answer the step that has just been pushed under the finger, 
   await item(10, "Right").tap({ position: { x: 20, y: 20 } });
   await page.clock.runFor(400);
   await expect(item(10, "Right")).not.toBeChecked();
+});
+
+test("a tap that doesn't count, as a colleague's answer has just moved the step, ends the typing above it", async ({
+  page,
+  service,
+}) => {
+  const rows = [
+    { type: "RADIO_STANDARD_TEST", label: "Panel" },
+    { type: "NUMBER", label: "Hours 1" },
+    { type: "NUMBER", label: "Hours 2" },
+  ];
+  const id = await makeWorkOrder(service, "Dryer round", service.people.member, rows);
+  await signIn(page, service, service.people.member, {}, `/?type=WORK_ORDER&workOrderId=${id}`);
+  await press(page, /^Start Procedure/);
+  await field(getTop(page), "Hours 1").tap();
+  await page.keyboard.type("12480");
+  await fillRow(service, id, "Panel", 'value: "PASS"');
+  await group(getTop(page), "Panel").getByText("Add note").waitFor();
+  await field(getTop(page), "Hours 2").tap();
+  await page.keyboard.type("977");
+  await expect(field(getTop(page), "Hours 1")).toHaveValue("12480");
 });
 
 test("steps that are answered in haste all count", async ({ page, service }) => {

@@ -4,6 +4,7 @@ import { shallowEqual } from "react-redux";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import type { FillRowProps } from "#/procedures/shared/fillRowProps";
 import { FormItemFillRow } from "#/procedures/shared/FormItemFillRow";
+import { hideKeyboard } from "#/platform/controls/keyboard";
 import { useMemoizedCallback } from "#/platform/runtime/useMemoizedCallback";
 import { WorkOrderDetailsFooterHeight } from "#/workorders/details/footer/WorkOrderFooter";
 import { DelayedValues, getShownTexts, useDelayedValue } from "#/workorders/details/procedure/DelayedValues";
@@ -74,6 +75,8 @@ export function WorkOrderProcedureRows({
           <View
             key={slot.row.id}
             onStartShouldSetResponderCapture={() => isPushed(slot.row)}
+            // What is typed next would go on in the former field.
+            onResponderGrant={hideKeyboard}
             // Browsers click all the same.
             onResponderRelease={(event) => event.preventDefault()}
           >
