@@ -1,6 +1,6 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-import { button, getRow, getSheet, getTop, tab, text } from "./support/find";
+import { button, getInSheet, getRow, getSheet, getTop, tab, text } from "./support/find";
 import {
   answer,
   closeAlert,
@@ -472,19 +472,30 @@ test("of many reports in the same words, a tap opens the one that the finger cam
       {},
       service.people.requester,
     );
+  const screen = await page.context().newCDPSession(page);
+  const tapDuringReport = async (row: Locator, query: string, description: string) => {
+    // Once it stands still.
+    await row.first().click({ trial: true });
+    const { x = 0, y = 0 } = (await row.first().boundingBox()) ?? {};
+    const touchPoints = [{ x: x + 200, y: y + 40 }];
+    await screen.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+    const badge = await tab(page, /Work Orders/).innerText();
+    const asked = getAnswer(page, query);
+    await report(description);
+    await asked;
+    await expect(tab(page, /Work Orders/)).not.toHaveText(badge);
+    await screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  };
   await report("Ann is stuck in it.");
   await openAsAdministrator(page, service);
-  const { x = 0, y = 0 } = (await getRow(page, /^Lift broken/).boundingBox()) ?? {};
-  const screen = await page.context().newCDPSession(page);
-  const touchPoints = [{ x: x + 200, y: y + 40 }];
-  await screen.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
-  const badge = await tab(page, /Work Orders/).innerText();
-  const asked = getAnswer(page, "WorkRequestListQuery");
-  await report("It hums.");
-  await asked;
-  await expect(tab(page, /Work Orders/)).not.toHaveText(badge);
-  await screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await tapDuringReport(getRow(page, /^Lift broken/), "WorkRequestListQuery", "It hums.");
   await see(page, "Ann is stuck in it.");
+
+  await goBack(page);
+  await openTab(page, "Overview");
+  await press(page, /^Requests Pending Approval: /);
+  await tapDuringReport(getInSheet(page, /^Lift broken/), "OverviewWorkRequestListQuery", "It smokes.");
+  await see(page, "It hums.");
 });
 
 test("a request whose work was canceled doesn't pass for done", async ({ page, service }) => {

@@ -11,6 +11,7 @@ import { Loader } from "#/ui/feedback/Loader";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { useSteadyList } from "#/ui/lists/useSteadyList";
 
 export interface SheetQuery {
   loading: boolean;
@@ -37,6 +38,7 @@ export function OverviewSheetList<Item extends { id: number }>({
   const { t } = useTranslation();
   const isOffline = useIsOffline();
   const { loading, error, refetch, onFetchMore } = query;
+  const { value, listProps } = useSteadyList(items);
 
   function renderEmpty() {
     // Nothing is loaded offline: an empty list doesn't mean "all good".
@@ -47,13 +49,14 @@ export function OverviewSheetList<Item extends { id: number }>({
 
   return (
     <FlatList
-      data={items}
+      data={value}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderRow(item)}
       ListEmptyComponent={<View style={styles.empty}>{renderEmpty()}</View>}
       ListFooterComponent={<LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("actions.showMore")} />}
       refreshControl={<AsyncRefreshControl onRefresh={() => refetch()} />}
       onContentSizeChange={onContentSizeChange}
+      {...listProps}
     />
   );
 }
