@@ -31,7 +31,9 @@ async function runRound(choice: CacheChoice): Promise<boolean> {
     authUserId: userId,
   };
   try {
-    const { refreshCache } = await import("#/offline/caching/refreshCache");
+    const { isRefreshingCacheFor, refreshCache } = await import("#/offline/caching/refreshCache");
+    // Whoever pockets the phone may leave the network. A new round would begin with the list, and may not get it.
+    if (!isActive(getAppState()) && isRefreshingCacheFor(choice.cache)) return true;
     return !isSignedIn() || (await refreshCache(choice, context));
   } catch (error) {
     logErrorAndGetMessage(error, context);
@@ -42,8 +44,8 @@ async function runRound(choice: CacheChoice): Promise<boolean> {
 /**
  * Updates the cache of the person's work orders while its component is shown: once each time that the person comes into an
  * organization, then whenever changes may have been missed, or what failed may get through: after a return to the app, a
- * dead spot or a failed update, and every few minutes. Gives what is cached, if anything is for now. Renders the component
- * again only when that changes.
+ * dead spot or a failed update, when the app is put away, and every few minutes. Gives what is cached, if anything is for
+ * now. Renders the component again only when that changes.
  */
 export function useOfflineIncrementalCache(): CacheChoice | undefined {
   const { user, organization } = useAuthUserRole();
