@@ -1017,6 +1017,16 @@ test("whoever logs time or a cost for the crew sees whose it will be", async ({ 
   await text(sheet, "Jonas Lindqvist").click();
   await press(page, "Next");
   await expect(text(sheet, "Jonas Lindqvist")).toBeVisible();
+  await field(sheet, "Cost").fill("9");
+  await refuse(service, "CreateWorkOrderExpenditure");
+  await press(page, "Done");
+  await closeAlert(page);
+  await press(page, "Back", "Back", "Cancel");
+  await expect(sheet).toBeHidden();
+  await button(page, /^Other Costs/).click();
+  await answer(page, "Discard");
+  await expect(button(sheet, "Next")).toBeDisabled();
+  await expect(radio(sheet, "Jonas Lindqvist")).toBeVisible();
 });
 
 test("of time that was logged twice, two people delete only one", async ({ page, service }) => {

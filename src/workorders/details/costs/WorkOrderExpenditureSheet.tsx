@@ -61,7 +61,7 @@ export function WorkOrderExpenditureSheet({
         ),
         Inputs: t(isEditing ? "actions.editCost" : "actions.addCost"),
       }}
-      firstStep={mayPickUser && !userId ? "UserSelect" : "TypeSelect"}
+      firstStep="TypeSelect"
       mayPickUser={mayPickUser}
       userId={userId}
       userHeight={BOTTOM_SHEET_HEIGHTS.MAX}

@@ -35,7 +35,9 @@ interface Props {
 /** How time and costs are entered: for whom, of which kind, and how much. It is open while it is there. */
 export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: Props) {
   const { t } = useTranslation();
-  const [step, setStep] = useState(props.firstStep);
+  const [chosenStep, setStep] = useState(props.firstStep);
+  // A draft that is discarded takes its person along.
+  const step = mayPickUser && !userId ? "UserSelect" : chosenStep;
   const { submit, submitting, isUploading, canSubmit } = useSubmission({ attachments: props.attachments });
 
   // The office would book on itself what the crew has written down, and the next one at a shared tablet on the last.
