@@ -119,7 +119,7 @@ async function removeFile(
   else if (file)
     await sendAsComment(place.job, {
       localId: `${place.rowId} ${file.id} ${Remove}`,
-      content: `${await getName(place)}\n${UNCHECKED} ${file.fileName}`,
+      content: `${await getName(place)}\n${UNCHECKED} ${file.fileName || i18n.t("componentLabels.file")}`,
     });
   await place.job.noteRow(place.rowId, ({ valueAttachmentsOperations = [], ...row }) => ({
     ...row,

@@ -33,14 +33,15 @@ export async function moveAnswerToComments(
   job: SyncJob,
   rowId: number,
   row: PendingRowData,
-  held: HeldRow | undefined,
+  held: Pick<HeldRow, "value" | "notes"> = { value: null, notes: null },
 ): Promise<void> {
-  const { value, notes, checklistOperations = [] } = getMissing(row, held ?? { value: null, notes: null });
+  const { value, notes, checklistOperations = [] } = getMissing(row, held);
   const items = checklistOperations.map(
     ({ op, value: item }) => `${op === IChecklistOperation.Add ? CHECKED : UNCHECKED} ${item}`,
   );
   const answer = value !== undefined && (value ? showAnswer(row, value) : UNCHECKED);
-  const texts = [answer, ...items, notes === "" ? UNCHECKED : notes].filter(Boolean);
+  // By itself, the sign would stand for the answer: a "PASS" would pass for failed.
+  const texts = [answer, ...items, notes === "" ? `${UNCHECKED} ${held.notes}` : notes].filter(Boolean);
   if (texts.length > 0)
     await sendAsComment(job, {
       localId: `${rowId} ${row.filledAt}`,

@@ -851,7 +851,9 @@ test("work that was reopened offline is done again, also where a colleague has r
 
 test("work that is finished by now takes no offline answer over a colleague's, but over the person's own", async () => {
   await fetchAndCacheWorkOrder(organizationId, id);
-  await ask(`mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Leaks" }) { success } }`);
+  await ask(
+    `mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Leaks", notes: "Badly" }) { success } }`,
+  );
   await record({ procedureData: { [checklistId]: check("Oil") } });
   await sync();
   await changeAtService(IWorkOrderStatus.Done);
@@ -865,10 +867,10 @@ test("work that is finished by now takes no offline answer over a colleague's, b
   expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
 
   // Whoever takes a colleague's answer back is heard, too.
-  await record({ procedureData: { [rowId]: { label: "State", filledAt, value: null } } });
+  await record({ procedureData: { [rowId]: { label: "State", filledAt, value: null, notes: "" } } });
   await sync();
   expect(getPendingComments(organizationId, id).at(-1)).toMatchObject({
-    content: expect.stringMatching(/✗$/),
+    content: expect.stringMatching(/\n✗\n✗ Badly$/),
   });
 });
 
