@@ -992,7 +992,13 @@ test("what somebody did offline reaches the comments, though they only report by
   page,
   service,
 }) => {
-  const id = await startProcedureOffline(page, service);
+  const id = await assignProcedure(service);
+  await fillRow(service, id, "Replaced", 'checklistOperations: [{ op: ADD, value: "Belt" }]');
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, "View Procedure").first().click();
+  await checkbox(page, "Belt").click();
   await field(page, "Remarks").fill("The valve leaks");
   await field(page, "Remarks").blur();
   await page.goBack();
@@ -1013,7 +1019,11 @@ test("what somebody did offline reaches the comments, though they only report by
   await expect(tab(page, /^My Requests/)).toBeVisible();
   await closeAlert(page, "What the procedure didn’t take was added to the comments.");
   expect((await getArrived(service, id)).comments).toEqual(
-    expect.arrayContaining([asComment("Remarks", "The valve leaks"), "Status: On Hold"]),
+    expect.arrayContaining([
+      asComment("Remarks", "The valve leaks"),
+      asComment("Replaced", "✗ Belt"),
+      "Status: On Hold",
+    ]),
   );
 });
 

@@ -38,10 +38,7 @@ export async function fetchServiceState(
   });
   if (!workOrder || workOrder.archivedAt) return null;
   const { canFillProcedure, canChangeStatus, form, comments } = workOrder;
-  // Finished work takes answers all the same, but not from somebody who only reports by now.
-  const rows = (canFillProcedure || canChangeStatus ? (form?.rows ?? []) : []).filter((row) =>
-    takesAnswer(row, procedureData[row.id]),
-  );
+  const rows = (form?.rows ?? []).filter((row) => takesAnswer(row, procedureData[row.id]));
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message : [])) ?? [];
   const userId = persistor.getPersonId();
   return {
