@@ -1029,6 +1029,24 @@ test("whoever logs time or a cost for the crew sees whose it will be", async ({ 
   await expect(radio(sheet, "Jonas Lindqvist")).toBeVisible();
 });
 
+test("the screen of a work order's time offers to log some again after a lost answer, and once the work is reopened", async ({
+  page,
+  service,
+}) => {
+  const id = await open(page, service, PUMP, service.people.member);
+  await service.control("fail", { name: "WorkOrderTimePermissionQuery", how: "error" });
+  await button(page, /^Time/).click();
+  await seeAnywhere(page, "Total Time");
+  const create = button(page, "Create");
+  await expect(create).toBeHidden();
+  await leaveApp(page);
+  await expect(create).toBeVisible();
+  await setStatus(service, id, "DONE");
+  await expect(create).toBeHidden();
+  await setStatus(service, id, "OPEN");
+  await expect(create).toBeVisible();
+});
+
 test("of time that was logged twice, two people delete only one", async ({ page, service }) => {
   const id = await open(page, service, PUMP);
   const log =

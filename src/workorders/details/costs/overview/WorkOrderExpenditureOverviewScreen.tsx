@@ -41,15 +41,12 @@ export function WorkOrderExpenditureOverviewScreen({ componentId, workOrderId }:
     void navigation.push(componentId, getUserWorkOrderExpenditureList({ workOrderId, user }));
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query} refetch={refresh}>
       {() =>
         workOrder &&
         me && (
           <ProvideCostCreation componentId={componentId} workOrder={workOrder}>
-            <FormScrollView
-              backgroundColor="backgroundDefault"
-              refreshControl={<AsyncRefreshControl onRefresh={refresh} />}
-            >
+            <FormScrollView backgroundColor="backgroundDefault" refreshControl={<AsyncRefreshControl />}>
               {isPermissionAllowed(viewCost, { me: true }) && (
                 <EntryTotal
                   figure={formatCentsCurrency(workOrderMyTotalCost ?? 0, localization)}

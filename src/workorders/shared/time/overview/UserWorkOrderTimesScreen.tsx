@@ -21,6 +21,7 @@ import { WorkOrderTimeListByWorkOrderQueryDocument } from "#/workorders/shared/t
 import { WorkOrderTimeSheetEditContainer } from "#/workorders/shared/time/overview/WorkOrderTimeSheetEditContainer";
 import { WorkOrderTimeTypeSummaryQueryDocument } from "#/workorders/shared/time/overview/WorkOrderTimeTypeSummaryQuery.generated";
 import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
+import { WorkOrderTimePermissionQueryDocument } from "#/workorders/shared/time/WorkOrderTimePermissionQuery.generated";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/shared/time/WorkOrderTimeListItem.generated";
 
 type Props = PropsOf<"screens.workorder.user.workordertimes">;
@@ -48,7 +49,7 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
   const refresh = useRefreshQueries(
     workOrderId,
     componentId,
-    [WorkOrderTimeTypeSummaryQueryDocument],
+    [WorkOrderTimeTypeSummaryQueryDocument, WorkOrderTimePermissionQueryDocument],
     query.refetch,
   );
 
@@ -81,7 +82,7 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
   });
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query} refetch={refresh}>
       {() =>
         workOrder && (
           <ProvideTimeCreation componentId={componentId} workOrderId={workOrderId} userId={user.id}>

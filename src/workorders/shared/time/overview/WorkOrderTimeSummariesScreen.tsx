@@ -20,6 +20,7 @@ import { ProvideTimeCreation } from "#/workorders/shared/time/overview/ProvideTi
 import { TimeTypeSection } from "#/workorders/shared/time/overview/TimeTypeSection";
 import { WorkOrderTimeSummariesQueryDocument } from "#/workorders/shared/time/overview/WorkOrderTimeSummariesQuery.generated";
 import { WorkOrderTimeTypeSummaryQueryDocument } from "#/workorders/shared/time/overview/WorkOrderTimeTypeSummaryQuery.generated";
+import { WorkOrderTimePermissionQueryDocument } from "#/workorders/shared/time/WorkOrderTimePermissionQuery.generated";
 
 type Props = PropsOf<"screens.workorder.details.timesummaries">;
 
@@ -34,6 +35,7 @@ export function WorkOrderTimeSummariesScreen({ componentId, workOrderId }: Props
   const refresh = useRefreshQueries(workOrderId, "WorkOrderTimeSummaries::handleRefresh", [
     WorkOrderTimeSummariesQueryDocument,
     WorkOrderTimeTypeSummaryQueryDocument,
+    WorkOrderTimePermissionQueryDocument,
   ]);
 
   const { myTotalTime, myTotalCost, totalTime, totalCost } = data?.workOrder?.timeInfo ?? {};
@@ -43,16 +45,13 @@ export function WorkOrderTimeSummariesScreen({ componentId, workOrderId }: Props
     void navigation.push(componentId, getUserWorkOrderTimeList({ workOrderId, user }));
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query} refetch={refresh}>
       {() =>
         data?.workOrder &&
         me && (
           <ProvideTimeCreation componentId={componentId} workOrderId={workOrderId} onCreate={refresh}>
             {() => (
-              <FormScrollView
-                backgroundColor="backgroundDefault"
-                refreshControl={<AsyncRefreshControl onRefresh={refresh} />}
-              >
+              <FormScrollView backgroundColor="backgroundDefault" refreshControl={<AsyncRefreshControl />}>
                 <EntryTotal
                   figure={formatDuration(myTotalTime ?? 0)}
                   detail={showCost(myTotalCost, true)}
