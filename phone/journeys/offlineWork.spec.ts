@@ -165,11 +165,13 @@ test("what is assigned while the phone is in a dead spot is there in offline mod
 test("a whole day's work reaches the phone though it is pocketed at once", async ({ phone, service }) => {
   for (let number = 1; number <= 12; number++)
     await makeWorkOrder(service, `Check crane ${number}`, service.people.member);
+  // The first few are lost, each at both tries.
+  await service.control("fail", { name: "WorkOrderDetails", how: "status", status: 503, times: 10 });
   await service.control("fail", { name: "WorkOrderDetails", how: "hang" });
   await signIn(phone, service, service.people.member);
   await phone.tap("Work Orders", { role: "tab" });
   await phone.see("Check crane 12");
-  await expect.poll(() => getSent(service, "WorkOrderDetails")).not.toEqual([]);
+  await expect.poll(async () => (await getSent(service, "WorkOrderDetails")).length).toBeGreaterThan(10);
   // Whatever would begin anew now gets no further.
   await service.control("fail", {
     name: "WorkOrderOfflineCachingQuery",

@@ -67,10 +67,11 @@ export function useOfflineIncrementalCache(): CacheChoice | undefined {
     let isShown = true;
     let cancelRound = () => {};
     async function round() {
+      const beganInSight = isActive(getAppState());
       const hasSucceeded = await runRound(choice);
       // The person sees the day's work on the screen, and may soon leave the network. In the background,
-      // `callSoon` doesn't wait: round would follow upon round.
-      if (!hasSucceeded && isShown && isActive(getAppState())) planRound();
+      // `callSoon` doesn't wait: after one that began there, round would follow upon round.
+      if (!hasSucceeded && isShown && (beganInSight || isActive(getAppState()))) planRound();
     }
     function planRound() {
       cancelRound();
