@@ -25,6 +25,7 @@ import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { RowGroup } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
+import { getTranslatedWorkOrderStatus, statuses } from "#/workorders/shared/status/statuses";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
 
 interface Props {
@@ -39,7 +40,9 @@ export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsse
   const { t, i18n, labels } = useTexts();
   const { options: priorities } = useWorkOrderPriorityLabels();
   const locale = getAuthUserDateLocale(useAuthUserRole().user);
-  const { requestStatus, priority, location, asset, reviewer, creator } = workRequest;
+  const { requestStatus, priority, location, asset, reviewer, creator, workOrder } = workRequest;
+  // The request itself would pass for done.
+  const variant = workOrder?.statusVariant;
   const formatDate = (date?: string | null) => date && formatForDetails(date, locale);
   const hasPriority =
     priority !== IWorkOrderPriority.None && priorities.some(({ value }) => value === priority);
@@ -63,8 +66,13 @@ export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsse
         <SectionRow
           label={t("componentLabels.status")}
           content={
-            <ThemedText color={getWorkRequestStatusColor(requestStatus)} size="Small">
-              {getTranslatedWorkRequestStatus(requestStatus, i18n)}
+            <ThemedText
+              color={variant ? statuses[variant].color : getWorkRequestStatusColor(requestStatus)}
+              size="Small"
+            >
+              {variant
+                ? getTranslatedWorkOrderStatus(i18n, variant)
+                : getTranslatedWorkRequestStatus(requestStatus, i18n)}
             </ThemedText>
           }
         />
