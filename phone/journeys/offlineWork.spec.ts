@@ -1,3 +1,4 @@
+import type { Service } from "../../e2e/fixture";
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { ask, chooseLanguage, getSent, makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
@@ -205,15 +206,21 @@ test("work that a busy service held back at first reaches the phone before its p
     .toBe(true);
 });
 
-test("a comment from a dead spot leaves at the next start though the phone is pocketed before the screen has loaded", async ({
-  phone,
-  service,
-}) => {
+/** Gives its work order. */
+async function writeComment(phone: Phone, service: Service, comment: string): Promise<number> {
   const id = await makeWorkOrder(service, "Grease the lift", service.people.member);
   await signIn(phone, service, service.people.member);
   await phone.tap("Work Orders", { role: "tab" });
   await tap(phone, "Grease the lift", "COMMENTS");
-  await phone.type(0, "It squeaks");
+  await phone.type(0, comment);
+  return id;
+}
+
+test("a comment from a dead spot leaves at the next start though the phone is pocketed before the screen has loaded", async ({
+  phone,
+  service,
+}) => {
+  const id = await writeComment(phone, service, "It squeaks");
   await phone.setOnline(false);
   await phone.tap("Send");
   await phone.see(/Failed|again/i);
@@ -230,11 +237,7 @@ test("a comment that a weak line has lost leaves when its person pockets the pho
   phone,
   service,
 }) => {
-  const id = await makeWorkOrder(service, "Grease the lift", service.people.member);
-  await signIn(phone, service, service.people.member);
-  await phone.tap("Work Orders", { role: "tab" });
-  await tap(phone, "Grease the lift", "COMMENTS");
-  await phone.type(0, "It squeaks");
+  const id = await writeComment(phone, service, "It squeaks");
   await service.control("fail", { name: "CreateUserMessage", how: "status", status: 503 });
   await phone.tap("Send");
   await phone.see(/Failed|again/i);
