@@ -21,8 +21,8 @@ const lacksPictures = (page: Page) =>
         if (entry instanceof FileSystemDirectoryHandle) folders.push(entry);
         if (!(entry instanceof FileSystemFileHandle) || entry.name !== "wo_metadata.json") continue;
         // It can't be read while it is being replaced.
-        const file = await entry.getFile().catch(() => null);
-        if (!(await file?.text())?.includes('"missingPictures":[]')) return true;
+        const read = entry.getFile().then((file) => file.text());
+        if (!(await read.catch(() => "")).includes('"missingPictures":[]')) return true;
       }
     return false;
   });
