@@ -126,11 +126,10 @@ test("a renewed procedure keeps the meter that its work order has picked", async
   );
   const update = `mutation { updateOpenWorkOrderTemplate(input: { templateId: ${template} }) { updatedCount } }`;
   expect(await act("admin", update)).toMatchObject({ updateOpenWorkOrderTemplate: { updatedCount: 0 } });
+  const row = `{ type: CHECK, label: "Clean" }`;
   await act(
     "admin",
-    `mutation { upsertFormTemplateRow(
-    templateId: ${template}, input: { row: { type: CHECK, label: "Clean" } }
-  ) { success } }`,
+    `mutation { upsertFormTemplateRow(templateId: ${template}, input: { row: ${row} }) { success } }`,
   );
   expect(await act("admin", update)).toMatchObject({ updateOpenWorkOrderTemplate: { updatedCount: 1 } });
   expect(await act("admin", `{ workOrder(id: ${id}) { form { rows { meter { name } } } } }`)).toEqual({
