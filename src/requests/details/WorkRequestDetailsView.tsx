@@ -15,6 +15,7 @@ import {
 } from "#/requests/details/requestStatuses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { getAuthUserDateLocale } from "#/session/signedInUser";
+import { Fonts } from "#/theme/Fonts";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -25,8 +26,8 @@ import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { RowGroup } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { getTranslatedWorkOrderStatus, statuses } from "#/workorders/shared/status/statuses";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
+import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 
 interface Props {
   workRequest: IWorkRequestDetailsWorkRequestFragment;
@@ -66,14 +67,13 @@ export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsse
         <SectionRow
           label={t("componentLabels.status")}
           content={
-            <ThemedText
-              color={variant ? statuses[variant].color : getWorkRequestStatusColor(requestStatus)}
-              size="Small"
-            >
-              {variant
-                ? getTranslatedWorkOrderStatus(i18n, variant)
-                : getTranslatedWorkRequestStatus(requestStatus, i18n)}
-            </ThemedText>
+            variant ? (
+              <WorkOrderStatusBadge status={variant} fontSize={Fonts.sizeSmall} />
+            ) : (
+              <ThemedText color={getWorkRequestStatusColor(requestStatus)} size="Small">
+                {getTranslatedWorkRequestStatus(requestStatus, i18n)}
+              </ThemedText>
+            )
           }
         />
         {priority && hasPriority && (
