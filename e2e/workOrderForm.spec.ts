@@ -804,6 +804,22 @@ test("a schedule that was chosen before the next work order came isn't sent to t
   expect(await getSchedule()).toEqual({ dueDate: null, recurrence: null });
 });
 
+test("a schedule outlives a due date that is cleared to set another", async ({ page, service }) => {
+  await openEdit(page, service);
+  await button(page, "Clear Due Date").click();
+  await button(page, /^Due Date/).click();
+  await getInSheet(page, /^[A-Z][a-z]+ \d{4}$/)
+    .last()
+    .click();
+  await getInSheet(page, / 15th, /).click();
+  await button(page, "Done").click();
+  await button(page, "Update").click();
+  await expect(button(page, "Update")).toBeHidden();
+  const id = await findWorkOrder(service, "Grease the crane");
+  const { workOrder } = await ask(service, `{ workOrder(id: ${id}) { recurrence { type } } }`);
+  expect(workOrder.recurrence).toEqual({ type: "DAILY" });
+});
+
 test("a second procedure asks whether it may replace the first, which is still on its way", async ({
   page,
   service,

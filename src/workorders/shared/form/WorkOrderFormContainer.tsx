@@ -61,6 +61,8 @@ export function WorkOrderFormContainer({
   const { workOrders } = useOrganizationPermissions();
   const { data } = useOrganizationWorkOrderCustomFieldsQuery();
   const [sheet, setSheet] = useState<DateSheet>();
+  /** Back with the next due date: many clear one only to set another. */
+  const [cleared, setCleared] = useState<WorkOrderFormDraft>();
 
   const values = getShownValues(form, defaultForm);
   const canSelectRequester = props.canSelectRequester && !!workOrders?.selectRequester;
@@ -96,6 +98,12 @@ export function WorkOrderFormContainer({
       ],
     );
 
+  function clearDueDate() {
+    const { recurrence, startHoursFromDueDate } = values;
+    setCleared({ recurrence, startHoursFromDueDate });
+    onChange({ dueDate: null, recurrence: null, startHoursFromDueDate: -1 });
+  }
+
   function openSheet(name: DateSheet) {
     Keyboard.dismiss();
     setSheet(name);
@@ -125,6 +133,7 @@ export function WorkOrderFormContainer({
               )
             }
             onToggleDueDate={() => openSheet("dueDate")}
+            onResetDueDate={clearDueDate}
             onToggleStartDate={() => openSheet("startDate")}
             onToggleRecurrence={() => openSheet("recurrence")}
           />
@@ -134,6 +143,7 @@ export function WorkOrderFormContainer({
         componentId={componentId}
         shown={sheet}
         values={values}
+        cleared={cleared}
         nextWorkOrder={nextWorkOrder}
         onChange={onChange}
         onClose={() => setSheet(undefined)}

@@ -17,12 +17,14 @@ interface Props {
   componentId: string;
   shown?: DateSheet;
   values: WorkOrderFormDraft;
+  /** What the due date took along when it was cleared. */
+  cleared?: WorkOrderFormDraft;
   nextWorkOrder?: Occurrence | null;
   onChange: (changes: WorkOrderFormDraft) => void;
   onClose: () => void;
 }
 
-export function DateSheets({ componentId, shown, nextWorkOrder, onClose, ...form }: Props) {
+export function DateSheets({ componentId, shown, cleared, nextWorkOrder, onClose, ...form }: Props) {
   // As the form was when the sheet opened. What others change meanwhile, the person hasn't seen there.
   const [{ values, onChange }] = useWorkingCopy(shown, form);
   const { t } = useTranslation();
@@ -37,7 +39,7 @@ export function DateSheets({ componentId, shown, nextWorkOrder, onClose, ...form
         title={t("dates::dueDate")}
         dueDate={dueDate}
         dateFormatLocale={dateFormatLocale}
-        onPick={(picked) => picked && onChange({ dueDate: picked })}
+        onPick={(picked) => picked && onChange({ ...(!dueDate?.date && cleared), dueDate: picked })}
         onClose={onClose}
       />
       <StartDatePicker

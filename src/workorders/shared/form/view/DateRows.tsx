@@ -8,6 +8,8 @@ import type { RowProps } from "#/workorders/shared/form/view/rowProps";
 
 export interface DateRowsProps {
   onToggleDueDate?: () => void;
+  /** Clears it, and what makes no sense without it. */
+  onResetDueDate?: () => void;
   onToggleStartDate?: () => void;
 }
 
@@ -16,6 +18,7 @@ export function DateRows({
   errors,
   onChange,
   onToggleDueDate,
+  onResetDueDate,
   onToggleStartDate,
 }: DateRowsProps & RowProps) {
   const { t, i18n } = useTranslation();
@@ -34,7 +37,7 @@ export function DateRows({
           // Once there is a due date, the schedule has a row of its own, which shows its error.
           errorText={date ? undefined : (errors.dueDate ?? errors.recurrence)}
           onPress={onToggleDueDate}
-          onReset={() => onChange({ dueDate: null, recurrence: null, startHoursFromDueDate: -1 })}
+          onReset={onResetDueDate}
         />
       )}
       {(!!date || hours !== -1) && onToggleStartDate && (
