@@ -250,7 +250,11 @@ test("a denser schedule moves the start closer to the due date, and a cancelled 
   await button(page, "Done").click();
   await expect(button(page, /1 day before$/)).toBeVisible();
 
+  // A wrong kind, once corrected, doesn't cost the chosen day.
   await button(page, /^Schedule/).click();
+  await getSheet(page).getByText("Weekly").click();
+  await getSheet(page).getByText("Monthly").click();
+  await expect(button(page, /^Day of month: 30th/)).toBeVisible();
   await getSheet(page).getByText("Daily").click();
   await button(page, "Done").click();
   await expect(button(page, /12 hours before$/)).toBeVisible();

@@ -32,12 +32,14 @@ const intervals = {
 
 interface Props {
   recurrence: RecurrenceDraft;
+  /** As it was before. It is back with its type: a wrong one, once corrected, doesn't cost its interval and day. */
+  former?: RecurrenceDraft | null;
   /** The due date, on which a yearly work order repeats. */
   date?: string | null;
   onChange: (recurrence: RecurrenceDraft) => void;
 }
 
-export function RecurrencePicker({ recurrence, date, onChange }: Props) {
+export function RecurrencePicker({ recurrence, former, date, onChange }: Props) {
   const { t, i18n } = useTranslation();
   const { workOrder } = useEntityLabels();
   const { workOrderPeriodically } = useOrganizationExperimentals();
@@ -47,6 +49,8 @@ export function RecurrencePicker({ recurrence, date, onChange }: Props) {
     ({ value }) => value !== IRecurrenceType.Periodically || workOrderPeriodically || isPeriodic,
   );
   const every = intervals[type];
+  const choose = (chosen: IRecurrenceType) =>
+    onChange(former?.type === chosen ? former : makeRecurrence(chosen));
   const handleChange = (changes: Partial<RecurrenceDraft>) => onChange(changeRecurrence(recurrence, changes));
   const formatDay = (day: number) =>
     formatOrdinalNumber(i18n, day) + (day > SHORTEST_MONTH ? ` (${t("dates::orLast")})` : "");
@@ -57,7 +61,7 @@ export function RecurrencePicker({ recurrence, date, onChange }: Props) {
         <SegmentedControl
           values={types.map(({ label }) => label)}
           selectedIndex={types.findIndex(({ value }) => value === type)}
-          onTabPress={(index) => onChange(makeRecurrence(types[index]?.value ?? type))}
+          onTabPress={(index) => choose(types[index]?.value ?? type)}
         />
       </PaddedContainer>
       <Spacer />

@@ -72,7 +72,7 @@ export function RecurrenceSheet({
             onPress={() => void onCloseSheet().then(() => onGoToNextWorkOrder(nextWorkOrder))}
           />
         ) : (
-          <RecurrencePicker recurrence={chosen} date={date} onChange={setChosen} />
+          <RecurrencePicker recurrence={chosen} former={recurrence} date={date} onChange={setChosen} />
         )
       }
     </EditingSheet>
