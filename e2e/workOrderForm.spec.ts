@@ -273,6 +273,11 @@ test("a wrong location is corrected without losing the asset, and a replaced ass
   const id = await findWorkOrder(service, "Clean the pool filter");
   await signIn(page, service, service.people.admin, {}, `/?type=WORK_ORDER&workOrderId=${id}`);
   await press(page, "Edit");
+  const pick = async (field: string, picked: string) => {
+    await getRow(page, RegExp(`^${field}`)).click();
+    await page.getByRole("searchbox").last().fill(picked);
+    await radio(page, RegExp(`^${picked}`)).click();
+  };
   for (const [field, picked, asset] of [
     ["Location", "Harbour Plant", "Assign Asset"],
     ["Location", "Swimming Pool", "Pool Filter Pump"],
@@ -281,11 +286,16 @@ test("a wrong location is corrected without losing the asset, and a replaced ass
     ["Location", "Harbour Plant", "Assign Asset"],
     ["Location", "Swimming Pool", "Pool Filter Pump"],
   ] as const) {
-    await getRow(page, RegExp(`^${field}`)).click();
-    await page.getByRole("searchbox").last().fill(picked);
-    await radio(page, RegExp(`^${picked}`)).click();
+    await pick(field, picked);
     await expect(getRow(page, `Asset ${asset}`)).toBeVisible();
   }
+  // A wrong one that is removed doesn't leave its place behind.
+  await button(page, "Clear Asset").click();
+  await pick("Asset", "Boiler 2");
+  await expect(getRow(page, /^Location Boiler House/)).toBeVisible();
+  await button(page, "Clear Asset").click();
+  await expect(getRow(page, /^Location Swimming Pool/)).toBeVisible();
+  await pick("Asset", "Pool Filter Pump");
   await titleField(page).fill("Clean it well");
   await press(page, "Update");
   // A colleague may have moved it meanwhile.

@@ -8,7 +8,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { type FormDraft, getFormFields } from "#/ui/entities/getFormFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
-import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
+import { useEquipmentPickers } from "#/workorders/shared/form/useEquipmentPickers";
 
 interface Props extends FormDraft<MeterForm> {
   mode: "create" | "edit";
@@ -36,7 +36,7 @@ export function MeterFormContainer({ mode, isDisabled, onSubmit, ...draft }: Pro
 
   return (
     <MeterFormView
-      {...getEquipmentPickers(componentId, values, change)}
+      {...useEquipmentPickers(componentId, values, change)}
       fields={fields}
       banner={banner}
       offersType={!!meterIoT && mode === "create"}

@@ -20,6 +20,7 @@ interface Props extends EntityFormState {
   offersType: boolean;
   getError: (field: MeterFormField) => string | undefined;
   onGoToAssetPick: () => void;
+  onResetAsset: () => void;
   onGoToLocationPick: () => void;
   onGoToMeterUnitPick: () => void;
 }
@@ -65,7 +66,7 @@ export function MeterFormView({ fields, banner, getError, ...props }: Props) {
           content={getPlaceName(asset) || t("meters::assignEntity", { entity: labels.asset })}
           hasValue={!!asset}
           onPress={props.onGoToAssetPick}
-          onReset={() => change({ asset: null })}
+          onReset={props.onResetAsset}
         />
       </Rows>
       <SectionSeparator />

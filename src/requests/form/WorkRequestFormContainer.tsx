@@ -9,7 +9,7 @@ import { useShouldShowField } from "#/requests/shared/useShouldShowField";
 import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
-import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
+import { useEquipmentPickers } from "#/workorders/shared/form/useEquipmentPickers";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 
 interface Props {
@@ -51,7 +51,7 @@ export function WorkRequestFormContainer({
   return (
     <BannerContainer banner={banner}>
       <WorkRequestFormView
-        {...getEquipmentPickers(componentId, values, onChange, form.base)}
+        {...useEquipmentPickers(componentId, values, onChange, form.base)}
         componentId={componentId}
         values={values}
         titleError={getError("title")}

@@ -22,6 +22,7 @@ interface Props {
   onAttachmentsChange: (update: AttachmentsUpdate) => void;
   onGoToLocationPick: () => void;
   onGoToAssetPick: () => void;
+  onResetAsset: () => void;
 }
 
 export function WorkRequestFormView({
@@ -33,6 +34,7 @@ export function WorkRequestFormView({
   onAttachmentsChange,
   onGoToLocationPick,
   onGoToAssetPick,
+  onResetAsset,
 }: Props) {
   const { t, labels } = useTexts();
   const placeholders = useEntityTitlePlaceholders();
@@ -87,7 +89,7 @@ export function WorkRequestFormView({
               content={asset?.name ?? t("work-requests-form::placeholders.asset", labels)}
               hasValue={!!asset}
               onPress={onGoToAssetPick}
-              onReset={() => onChange({ asset: null })}
+              onReset={onResetAsset}
             />
           )}
           {shouldShowField("files") && (

@@ -24,7 +24,7 @@ import {
   type DetailedWorkOrder,
   useWorkOrderDetailsQuery,
 } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
-import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
+import { useEquipmentPickers } from "#/workorders/shared/form/useEquipmentPickers";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
 
 type Props = PropsOf<"modals.onboardingworkordercreated">;
@@ -53,7 +53,7 @@ function NextSteps({ componentId, actions, workOrder }: Props & { workOrder: Det
 
   const saved = getWorkOrderForm(workOrder);
   const values = { ...saved, ...unsaved };
-  const pickers = getEquipmentPickers(componentId, values, (changes) =>
+  const pickers = useEquipmentPickers(componentId, values, (changes) =>
     save({ location: values.location ?? null, ...changes }),
   );
   const tracked = (action: string, go: () => void) => () => {

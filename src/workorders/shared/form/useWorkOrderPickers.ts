@@ -11,7 +11,7 @@ import type { ComponentLayout } from "#/platform/navigation/types";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
-import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
+import { useEquipmentPickers } from "#/workorders/shared/form/useEquipmentPickers";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 import { toPartRows } from "#/workorders/shared/form/workOrderParts";
 
@@ -60,7 +60,7 @@ export function useWorkOrderPickers({
   }
 
   return {
-    ...getEquipmentPickers(componentId, values, onChange, form.base),
+    ...useEquipmentPickers(componentId, values, onChange, form.base),
     onGoToAssigneePick: () =>
       open(
         getAssigneePicker({

@@ -11,6 +11,7 @@ import type { RowProps } from "#/workorders/shared/form/view/rowProps";
 export interface EntityRowsProps {
   onGoToLocationPick: () => void;
   onGoToAssetPick: () => void;
+  onResetAsset: () => void;
   onGoToPartPick: () => void;
   onGoToTagPick: () => void;
 }
@@ -42,7 +43,7 @@ export function EntityRows({
         hasValue={!!asset}
         errorText={errors.asset}
         onPress={pickers.onGoToAssetPick}
-        onReset={() => onChange({ asset: null })}
+        onReset={pickers.onResetAsset}
       />
       {hasParts && (
         <EntityPickSectionRow

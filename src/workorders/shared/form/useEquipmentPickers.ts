@@ -1,3 +1,4 @@
+import { useState } from "react";
 import type { PickedAsset, PickedLocation } from "#/data/pickedEntities";
 import { getAssetListPicker } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
@@ -9,12 +10,14 @@ interface Equipment {
 }
 
 /** Opens the pickers of a form's location and asset, and keeps the two in step. `base` is what the form began with. */
-export function getEquipmentPickers(
+export function useEquipmentPickers(
   componentId: string,
   { location, asset }: Equipment,
   onChange: (changes: Equipment) => void,
   base: Equipment = {},
 ) {
+  /** Where it was before an asset was picked here. */
+  const [former, setFormer] = useState<PickedLocation | null>();
   const common = { backToComponentId: componentId, backButton: " ", singleOnly: true };
   return {
     onGoToLocationPick: () =>
@@ -40,9 +43,16 @@ export function getEquipmentPickers(
           ...common,
           pickedValues: asset ? [asset] : [],
           prioritizeLocation: location,
-          onPick: ([picked]) =>
-            onChange(picked ? { asset: picked, location: picked.location ?? null } : { asset: null }),
+          onPick([picked]) {
+            if (!asset || former === undefined) setFormer(location ?? null);
+            onChange(picked ? { asset: picked, location: picked.location ?? null } : { asset: null });
+          },
         }),
       ),
+    /** A wrong one doesn't leave its place behind. */
+    onResetAsset() {
+      const isAtAsset = location?.id === asset?.location?.id;
+      onChange({ asset: null, ...(former !== undefined && isAtAsset && { location: former }) });
+    },
   };
 }
