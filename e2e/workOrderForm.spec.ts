@@ -295,6 +295,14 @@ test("a wrong location is corrected without losing the asset, and a replaced ass
   await expect(getRow(page, /^Location Boiler House/)).toBeVisible();
   await button(page, "Clear Asset").click();
   await expect(getRow(page, /^Location Swimming Pool/)).toBeVisible();
+  // Nor does a place from before it replace the one that was picked since.
+  await pick("Location", "Harbour Plant");
+  await pick("Asset", "Boiler 2");
+  await button(page, "Clear Asset").click();
+  await pick("Location", "Swimming Pool");
+  await button(page, "Clear Asset").click();
+  await expect(getRow(page, "Asset Assign Asset")).toBeVisible();
+  await expect(getRow(page, /^Location Swimming Pool/)).toBeVisible();
   await pick("Asset", "Pool Filter Pump");
   await titleField(page).fill("Clean it well");
   await press(page, "Update");

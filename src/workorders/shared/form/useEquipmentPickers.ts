@@ -16,7 +16,7 @@ export function useEquipmentPickers(
   onChange: (changes: Equipment) => void,
   base: Equipment = {},
 ) {
-  /** Where it was before an asset was picked here. */
+  /** Where it was before an asset was picked here, unless a location was picked since. */
   const [former, setFormer] = useState<PickedLocation | null>();
   const common = { backToComponentId: componentId, backButton: " ", singleOnly: true };
   return {
@@ -28,6 +28,7 @@ export function useEquipmentPickers(
           pickedValues: location ? [location] : [],
           onPick([picked = null]) {
             if (picked?.id === location?.id) return;
+            setFormer(undefined);
             // After a slip, its asset is back, too. A replaced one stays away.
             const isBack = !asset && picked && picked.id === base.location?.id;
             // An imported asset may have no location yet: then the first one doesn't take it elsewhere.
