@@ -59,6 +59,7 @@ const { Daily, Monthly, Periodically, Weekly, Yearly } = IRecurrenceType;
 test.each<[text: string, recurrence: Recurrence]>([
   ["every day", { type: Daily, interval: 3 }],
   ["every day", { type: Weekly, interval: 1, precision: [0, 1, 2, 3, 4, 5, 6] }],
+  ["every week on weekdays", { type: Daily, precision: [1, 2, 3, 4, 5] }],
   ["every week on Monday, Wednesday and Friday", { type: Weekly, interval: 1, precision: [1, 3, 5] }],
   ["every 2 weeks on weekend days", { type: Weekly, interval: 2, precision: [0, 6] }],
   ["every month on the 28th day of the month", { type: Monthly, interval: 1, precision: [28] }],

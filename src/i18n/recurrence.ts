@@ -86,7 +86,8 @@ export function formatRecurrenceRaw(
   const count = interval ?? 0;
   switch (type) {
     case IRecurrenceType.Daily:
-      return i18n.t("dates::frequencies.everyDay");
+      // Other clients can limit it to weekdays.
+      return precision?.length ? formatWeekly(i18n, 1, precision) : i18n.t("dates::frequencies.everyDay");
     case IRecurrenceType.Weekly:
       return formatWeekly(i18n, count, precision ?? []);
     case IRecurrenceType.Monthly:
