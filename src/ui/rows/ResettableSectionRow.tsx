@@ -16,7 +16,7 @@ export function ResettableSectionRow({ hasValue, onReset, ...row }: Props) {
   const { t } = useTranslation();
   return (
     <SectionRow
-      textContentMaxLines={2}
+      textContentMaxLines={0}
       {...row}
       contentAccent={hasValue}
       sideAction={
