@@ -725,7 +725,7 @@ test("a template that reads another asset's meter says so, but not of a part's",
   await text(page, "Pump check").click();
   await getRow(page, /^Asset/).click();
   await radio(page, /^Boiler 2/).click();
-  const warning = text(page, "Readings go to Coolant Pressure (Coolant Pump 3).");
+  const warning = text(page, "Readings go to Coolant Pressure (Coolant Pump 3, Filling Machine).");
   await expect(warning).toBeVisible();
   await getRow(page, "Asset Boiler 2").click();
   await radio(page, /^Filling Machine/).click();

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { waitForCache } from "./support/connection";
 import { button, buttonWith, getRow, heading, radio, tab, text } from "./support/find";
-import { openTab, press, see, signInToTab } from "./support/screen";
+import { openTab, press, pressInBar, see, signInToTab } from "./support/screen";
 import {
   ask,
   findWorkOrder,
@@ -182,6 +182,32 @@ test("rooms of one name in two houses are told apart by their houses", async ({ 
   await signInToTab(page, service, "Work Orders");
   for (const house of ["North House", "South House"])
     await expect(getRow(page, "Shower drips").filter({ hasText: `(Room 7, ${house})` })).toBeVisible();
+});
+
+test("parts of one name are told apart by their machines, in the list and in the form", async ({
+  page,
+  service,
+}) => {
+  const { me } = await ask(service, "{ me { organization { locations2 { data { id } } } } }");
+  const locationId = me.organization.locations2.data[0].id;
+  const add = async (asset: { name: string; parentId?: number }): Promise<number> => {
+    const { createAsset } = await ask(
+      service,
+      "mutation ($asset: AssetInput!) { createAsset(input: { asset: $asset }) { asset { id } } }",
+      { asset: { ...asset, locationId } },
+    );
+    return createAsset.asset.id;
+  };
+  for (const locker of ["Locker 30", "Locker 31"]) {
+    const assetId = await add({ name: "Door 5", parentId: await add({ name: locker }) });
+    await assignToAdmin(service, "Lock jams", { assetId, locationId });
+  }
+  await signInToTab(page, service, "Work Orders");
+  for (const locker of ["Locker 30", "Locker 31"])
+    await expect(getRow(page, "Lock jams").filter({ hasText: `(Door 5, ${locker}, ` })).toBeVisible();
+  await getRow(page, "Lock jams").filter({ hasText: "Locker 31" }).click();
+  await pressInBar(page, "Edit");
+  await see(page, "Door 5, Locker 31");
 });
 
 test("a section stays folded up when the one above it goes", async ({ page, service }) => {

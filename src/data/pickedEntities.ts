@@ -17,7 +17,7 @@ export interface NamedEntity {
   name: string;
 }
 
-/** Where something is. Many buildings have a room of the same name. */
+/** A location or an asset. Many buildings have a room of the same name, and many machines a part. */
 export interface Place extends NamedEntity {
   parent?: Place | null;
 }
@@ -34,7 +34,7 @@ interface Pictured {
 
 export type PickedLocation = Place & Pictured & { __typename?: "Location" };
 
-export type PickedAsset = NamedEntity &
+export type PickedAsset = Place &
   Pictured & {
     __typename?: "Asset";
     location?: (Place & { __typename?: "Location" }) | null;

@@ -24,7 +24,7 @@ export const getCreateWorkOrder = (props: CreateProps = {}) =>
   });
 
 export const getCreateWorkOrderWithAsset = (
-  { id, name, location }: PickedAsset,
+  { id, name, parent, location }: PickedAsset,
   onDone?: CreateProps["onDone"],
 ): ComponentLayout =>
   getCreateWorkOrder({
@@ -33,6 +33,7 @@ export const getCreateWorkOrderWithAsset = (
         __typename: "Asset",
         id,
         name,
+        parent,
         location,
       },
     },

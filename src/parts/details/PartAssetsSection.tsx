@@ -4,7 +4,7 @@ import { describeParent } from "#/i18n/describeParent";
 import { useTexts } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
 import { getDetailsAssetList } from "#/layouts/details";
-import type { NamedEntity, PickedAsset } from "#/layouts/props/entities";
+import type { PickedAsset } from "#/layouts/props/entities";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { baseUnit } from "#/theme/Dimensions";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -13,7 +13,7 @@ import { ListRow } from "#/ui/rows/ListRow";
 import { Section, SectionTitleSeeAll } from "#/ui/rows/Section";
 
 interface Props {
-  assets: (PickedAsset & { parent?: NamedEntity | null })[];
+  assets: PickedAsset[];
   onOpen: (layout: ComponentLayout) => void;
 }
 

@@ -86,7 +86,7 @@ export function WorkRequestFormView({
           {shouldShowField("asset") && isPermissionAllowed(assets?.view) && (
             <ResettableSectionRow
               label={labels.asset}
-              content={asset?.name ?? t("work-requests-form::placeholders.asset", labels)}
+              content={getPlaceName(asset) || t("work-requests-form::placeholders.asset", labels)}
               hasValue={!!asset}
               onPress={onGoToAssetPick}
               onReset={onResetAsset}

@@ -1,16 +1,17 @@
-import { getPlaceNames, type NamedEntity, type Place } from "#/data/pickedEntities";
+import { getPlaceName, getPlaceNames, type Place } from "#/data/pickedEntities";
 
 interface Named {
   seqId?: number | null;
-  asset?: NamedEntity | null;
+  asset?: Place | null;
   location?: Place | null;
 }
 
 /**
  * Tells the work orders of a round apart, which all have one title. Its machines or rooms may all have one name, too.
- * Where space is short, `mostNames` leaves out the outermost places.
+ * Where space is short, `mostNames` leaves out the outermost places. A part is nameless without its machine: they count
+ * as one.
  */
 export function getWorkOrderName({ seqId, asset, location }: Named, mostNames?: number): string {
-  const names = [asset?.name, ...getPlaceNames(location)].filter(Boolean).slice(0, mostNames);
+  const names = [getPlaceName(asset), ...getPlaceNames(location)].filter(Boolean).slice(0, mostNames);
   return names.length > 0 ? `#${seqId} (${names.join(", ")})` : `#${seqId}`;
 }

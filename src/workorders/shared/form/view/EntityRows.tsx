@@ -39,7 +39,7 @@ export function EntityRows({
       />
       <ResettableSectionRow
         label={labels.asset}
-        content={asset?.name ?? t("actions.assignEntity", { entity: labels.asset })}
+        content={getPlaceName(asset) || t("actions.assignEntity", { entity: labels.asset })}
         hasValue={!!asset}
         errorText={errors.asset}
         onPress={pickers.onGoToAssetPick}
