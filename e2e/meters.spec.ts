@@ -734,3 +734,20 @@ test("meters of one name in halls of one name are told apart by their sites, als
   await getRow(page, /^Check/).click();
   await see(page, "Arena, South Site");
 });
+
+test("a step that reads a deleted meter says so: the new one would stay without readings", async ({
+  page,
+  service,
+}) => {
+  const { me } = await ask(service, "{ me { organization { meters { data { id } } } } }");
+  const [{ id: meterId }] = me.organization.meters.data;
+  await makeWorkOrder(service, "Evening round", service.people.admin, [
+    { type: "METER", label: "Tank A", meterId },
+  ]);
+  await ask(service, `mutation { archiveMeter(meterId: ${meterId}, archive: true) { success } }`);
+  await openMeters(page, service);
+  await openTab(page, "Work Orders");
+  await getRow(page, /^Evening round/).click();
+  await getRow(page, /^Start Procedure/).click();
+  await see(page, "This Meter was deleted.");
+});

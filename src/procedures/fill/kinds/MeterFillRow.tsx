@@ -1,4 +1,4 @@
-import { useTexts } from "#/i18n/entityLabels";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { showNumber } from "#/i18n/numbers";
 import { getMeterDetails } from "#/layouts/meters";
 import { getMeterPlace } from "#/meters/shared/getMeterPlace";
@@ -20,7 +20,7 @@ export function MeterFillRow(row: KindRowProps) {
     insideTemplate,
     isReadOnly,
   } = row;
-  const { t, labels } = useTexts();
+  const { t, i18n, labels } = useTexts();
   const { meterModule } = useOrganizationFlags();
   const { meters } = useOrganizationPermissions();
   const isEditable = !isReadOnly && !!meter;
@@ -62,6 +62,14 @@ export function MeterFillRow(row: KindRowProps) {
           {!!getMeterPlace(meter) && (
             <ThemedText color="textSupporting" size="Smaller">
               {getMeterPlace(meter)}
+            </ThemedText>
+          )}
+          {!!meter.archivedAt && (
+            <ThemedText color="error" size="Smaller">
+              {t("entityWasDeleted", {
+                entityName: labels.meter,
+                context: getGenderContextForEntityLabel(i18n, "meter"),
+              })}
             </ThemedText>
           )}
           {meter.lastReading && (
