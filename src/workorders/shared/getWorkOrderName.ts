@@ -13,5 +13,8 @@ interface Named {
  */
 export function getWorkOrderName({ seqId, asset, location }: Named, mostNames?: number): string {
   const names = [getPlaceName(asset), ...getPlaceNames(location)].filter(Boolean).slice(0, mostNames);
-  return names.length > 0 ? `#${seqId} (${names.join(", ")})` : `#${seqId}`;
+  const place = names.join(", ");
+  // Planned work has no number yet.
+  if (!seqId) return place;
+  return place ? `#${seqId} (${place})` : `#${seqId}`;
 }

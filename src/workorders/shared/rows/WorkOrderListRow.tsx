@@ -112,6 +112,7 @@ interface BodyProps extends Pick<Props, "workOrder" | "hideRequestedBy"> {
 function Body({ workOrder, hideRequestedBy, emphasis }: BodyProps) {
   const { i18n } = useTranslation();
   const { seqId, status, statusVariant, priority } = workOrder;
+  const name = getWorkOrderName({ ...workOrder, seqId: status === PLANNED ? null : seqId }, 2);
   const isOverdue = useAtThisMoment(
     (now) => status !== PLANNED && isWorkOrderOverdue(status, getDueDate(workOrder), now),
   );
@@ -123,11 +124,7 @@ function Body({ workOrder, hideRequestedBy, emphasis }: BodyProps) {
         </ThemedText>
       )}
       <View style={[styles.line, styles.nameLine]}>
-        {status !== PLANNED && !!seqId && (
-          <ThemedText style={[ListItemThumbnail.bodyTextStyle, styles.name]}>
-            {getWorkOrderName(workOrder, 2)}
-          </ThemedText>
-        )}
+        {!!name && <ThemedText style={[ListItemThumbnail.bodyTextStyle, styles.name]}>{name}</ThemedText>}
         <WorkOrderPriorityBadge priority={priority} grayscale={status === PLANNED} />
       </View>
       <View style={styles.line}>
