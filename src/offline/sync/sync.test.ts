@@ -310,6 +310,9 @@ test("a refused file whose field a colleague has removed fails among the comment
 });
 
 test("what was answered in a field that a colleague has removed reaches the comments, from offline and online", async () => {
+  const heading = '{ index: 1, row: { type: HEADER, label: "Drive 2" } }';
+  await ask(`mutation { upsertWorkOrderFormRow(formId: ${formId}, input: ${heading}) { success } }`);
+  await fetchAndCacheWorkOrder(organizationId, id);
   const answer = {
     cachedType: IFormRowType.Text,
     label: "State",
@@ -331,7 +334,7 @@ test("what was answered in a field that a colleague has removed reaches the comm
   await resumeOfflineWork(organizationId, () => false);
   expect(getPendingComments(organizationId, id)).toMatchObject([
     { status: "PRISTINE", content: "State (01/01/2026, 9:00 AM)\nWorn\nDry" },
-    { status: "PRISTINE", content: "Checked (01/01/2026, 9:00 AM)\n✓ Oil\nMind the guard" },
+    { status: "PRISTINE", content: "Drive 2: Checked (01/01/2026, 9:00 AM)\n✓ Oil\nMind the guard" },
   ]);
   expect(getDelayedValues(id).unsavedRows.size).toBe(0);
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
