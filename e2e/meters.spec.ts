@@ -721,10 +721,19 @@ test("meters of one name in halls of one name are told apart by their sites, als
     );
     const meterId = await make("Meter", `name: "Games Played", unit: "cycles", locationId: ${hall}`);
     rows.push({ type: "METER", label: `Counter ${rows.length + 1}`, meterId });
+    const trigger = `meterTrigger: { meterId: ${meterId}, condition: IS_GREATER, amount: 90 }`;
+    const template = `workOrderTemplate: { title: "Polish the floor", locationId: ${hall} }`;
+    await ask(service, `mutation { createMeterTrigger(input: { ${trigger}, ${template} }) { success } }`);
   }
   await makeWorkOrder(service, "Opening check", service.people.admin, rows);
   await openMeters(page, service);
   await expect(getRow(page, /^Games Played/)).toContainText([/Arena, North Site/, /Arena, South Site/]);
+  await getRow(page, /^Games Played/)
+    .last()
+    .click();
+  await getRow(page, /^Edit /).click();
+  await see(page, "Arena, South Site");
+  await goBack(page);
   await openTab(page, "Work Orders");
   await getRow(page, /^Opening check/).click();
   await getRow(page, /^Start Procedure/).click();
