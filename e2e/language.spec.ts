@@ -3,7 +3,7 @@ import { expect, openWith, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, type Name, tab, text } from "./support/find";
 import { fillRow } from "./support/offlineWork";
 import { openTab, signInToMore, signInToTab } from "./support/screen";
-import { chooseLanguage, makeWorkOrder, startWorkstation } from "./support/service";
+import { ask, chooseLanguage, makeWorkOrder, startWorkstation } from "./support/service";
 
 test("a shared device changes its language at once, and keeps it", async ({ page, service }) => {
   await openWith(page, { authTokenOrganization: await startWorkstation(service) });
@@ -86,6 +86,20 @@ test("long Spanish buttons take a second line", async ({ page, service }) => {
   await button(page, "Pausar").click();
   await expectWhole(page, "Detener");
   await expectWhole(page, "Reanudar");
+});
+
+test("a part names the whole of its machine: long names often differ only at their end", async ({
+  page,
+  service,
+}) => {
+  const search = 'assets2(filters: { searchQuery: "Spray Booth" }) { data { id } }';
+  const { me } = await ask(service, `{ me { organization { ${search} } } }`);
+  const door = `name: "Filter Door", parentId: ${me.organization.assets2.data[0].id}`;
+  await ask(service, `mutation { createAsset(input: { asset: { ${door} } }) { success } }`);
+  await signInToTab(page, service, "Assets");
+  await page.getByPlaceholder("Search", { exact: true }).fill("Filter Door");
+  await buttonWith(page, /^Filter Door/).click();
+  await expectWhole(page, /Humidity Control$/);
 });
 
 test("large letters leave room for the end of a name, which tells two parts apart", async ({

@@ -26,9 +26,7 @@ export function PartRelationRows({ part, onOpen }: Props) {
     <>
       <RowGroup>
         {location && <LocationRow location={location} onOpen={onOpen} />}
-        {!!area && (
-          <SectionRow label={t("parts::area")} content={area} contentAccent textContentMaxLines={0} />
-        )}
+        {!!area && <SectionRow label={t("parts::area")} content={area} contentAccent />}
       </RowGroup>
       <RowGroup>
         {teams.length > 0 && (

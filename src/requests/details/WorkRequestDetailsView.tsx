@@ -88,7 +88,6 @@ export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsse
           <SectionRow
             label={labels.location}
             content={location.name}
-            textContentMaxLines={0}
             subText={describeParent(t, location.parent)}
             contentAccent
             onPress={onOpenLocation && (() => onOpenLocation(location.id))}
@@ -98,7 +97,6 @@ export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsse
           <SectionRow
             label={labels.asset}
             content={asset.name}
-            textContentMaxLines={0}
             subText={describeParent(t, asset.parent)}
             contentAccent
             onPress={onOpenAsset && (() => onOpenAsset(asset.id))}

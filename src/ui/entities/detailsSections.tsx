@@ -79,7 +79,6 @@ export function CustomFieldRows({ values }: { values?: readonly CustomFieldValue
             label={field.label}
             content={formatCustomFieldValue(field, dateFormat)}
             contentAccent
-            textContentMaxLines={0}
           />
         ) : null,
       )}

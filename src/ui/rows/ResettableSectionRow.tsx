@@ -16,7 +16,6 @@ export function ResettableSectionRow({ hasValue, onReset, ...row }: Props) {
   const { t } = useTranslation();
   return (
     <SectionRow
-      textContentMaxLines={0}
       {...row}
       contentAccent={hasValue}
       sideAction={

@@ -16,8 +16,9 @@ interface ContentProps {
   contentIsText?: boolean;
   /** Draws the value in the plain text colour. Otherwise it looks like a link, as "Choose" does in an empty row. */
   contentAccent?: boolean;
-  /** Under the value, in full. */
+  /** Under the value. */
   subText?: string;
+  /** By default the value is shown in full: names that follow a scheme often differ only at their end. */
   textContentMaxLines?: number;
 }
 
@@ -51,7 +52,6 @@ function Row({
   labelAccent,
   labelDanger,
   labelFullWidth,
-  textContentMaxLines = 1,
   helpText,
   errorText,
   icon,
@@ -90,7 +90,7 @@ function Row({
               >
                 {label}
               </ThemedText>
-              <Content {...content} textContentMaxLines={textContentMaxLines} />
+              <Content {...content} />
             </View>
             {typeof helpText === "string" ? <FieldInfoText>{helpText}</FieldInfoText> : helpText}
             <FieldInfoText errorText={errorText} />

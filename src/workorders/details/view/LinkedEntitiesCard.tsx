@@ -45,8 +45,6 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
         label={label}
         content={place.name}
         contentAccent
-        // Names that follow a scheme often differ only at their end.
-        textContentMaxLines={0}
         onPress={onPress}
         subText={describeParent(t, place.parent)}
       />

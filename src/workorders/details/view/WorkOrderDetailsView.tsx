@@ -63,7 +63,6 @@ export function WorkOrderDetailsView(props: WorkOrderDetailsViewProps) {
                 label={field.label}
                 content={formatCustomFieldValue(field, dateFormatLocale)}
                 contentAccent
-                textContentMaxLines={0}
               />
             ),
         )}
