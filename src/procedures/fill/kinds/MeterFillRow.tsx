@@ -64,7 +64,8 @@ export function MeterFillRow(row: KindRowProps) {
               {getMeterPlace(meter)}
             </ThemedText>
           )}
-          {!!meter.archivedAt && (
+          {/* In finished work, it would put the reading in doubt. */}
+          {!!meter.archivedAt && (isEditable || insideTemplate) && (
             <ThemedText color="error" size="Smaller">
               {t("entityWasDeleted", {
                 entityName: labels.meter,
