@@ -1063,6 +1063,27 @@ for (const [when, change] of [
       .toEqual([asComment("Step 2", "The pump leaks")]);
   });
 
+test("a failed answer names its heading, too, and still does among the comments once its step is removed", async ({
+  page,
+  service,
+}) => {
+  const flues = ["Flue 1", "Flue 2"].flatMap((label) => [
+    { type: "HEADER", label },
+    { type: "RADIO_STANDARD_TEST", label: "Fire safety" },
+  ]);
+  const workOrderId = await makeWorkOrder(service, "Sweep the chimney", service.people.admin, flues);
+  await signInToTab(page, service, /Work Orders/);
+  await openTitled(page, "Sweep the chimney");
+  await refuse(service, "FillWorkOrderFormValue", "Not now.");
+  await getTop(page).getByRole("radio", { name: "FAIL" }).last().click();
+  await see(page, "Error updating “Flue 2: Fire safety”: Not now.");
+  const { id, rows } = await getForm(service, workOrderId);
+  await ask(service, `mutation { ${removeField(id, rows[3].id)} { success } }`);
+  await expect
+    .poll(async () => (await getArrived(service, workOrderId)).comments)
+    .toEqual([asComment("Flue 2: Fire safety", "FAIL")]);
+});
+
 test("a reading whose field asks for another meter while it is typed becomes a comment", async ({
   page,
   service,

@@ -1,9 +1,11 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { getGraphQLClient } from "#/data/graphql/client";
 import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { i18n } from "#/i18n/i18n";
+import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { toHeldRow } from "#/offline/shared/heldRow";
 import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { toLocalFile } from "#/offline/shared/offlineRowFiles";
@@ -11,7 +13,6 @@ import { allowOwnFiles, hasAnswer, replaces } from "#/offline/shared/rowAnswers"
 import { isRefusal, Refusal } from "#/data/errors/Refusal";
 import { getUnsentFiles, getUpload } from "#/offline/sync/attempt";
 import {
-  type Answered,
   moveAnswerToComments,
   moveStatusToComments,
   nameAnswer,
@@ -22,12 +23,17 @@ import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
 import { findStoredFile } from "#/procedures/shared/findStoredFile";
+import { readRow } from "#/workorders/shared/data/details/readRow";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
+import { nameRows } from "#/workorders/shared/nameRows";
 
 const { Add, Remove } = IFormRowAttachmentOperation;
 
-interface Place extends Answered {
+interface Place {
+  job: SyncJob;
   state: ServiceState;
+  rowId: number;
+  row: PendingRowData;
   /** A colleague may have completed the work order, or removed the row. */
   takesFiles: boolean;
 }
@@ -115,7 +121,7 @@ async function removeFile(
   else if (file)
     await sendAsComment(place.job, {
       localId: `${place.rowId} ${file.id} ${Remove}`,
-      content: `${await nameAnswer(place)}\n${UNCHECKED} ${file.fileName || i18n.t("componentLabels.file")}`,
+      content: `${await getName(place)}\n${UNCHECKED} ${file.fileName || i18n.t("componentLabels.file")}`,
     });
   await place.job.noteRow(place.rowId, ({ valueAttachmentsOperations = [], ...row }) => ({
     ...row,
@@ -123,6 +129,15 @@ async function removeFile(
       (other) => other.attachmentId !== attachmentId,
     ),
   }));
+}
+
+/** A photo alone doesn't tell where it belongs. Of the row, only the client's cache may be left. */
+async function getName({ job, rowId, row }: Place): Promise<string> {
+  if (row.label) return nameAnswer(row);
+  const copy = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
+  const known =
+    nameRows(copy?.form?.rows).find(({ id }) => id === rowId) ?? readRow(await getGraphQLClient(), rowId);
+  return nameAnswer({ ...row, label: known?.label });
 }
 
 async function addFile(place: Place, addition: PendingAttachmentOperation): Promise<void> {
@@ -147,7 +162,7 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
     const files = mayFit && (await fillRow(place, input).catch(nullIfRefused));
     if (files) return note({ upload: { ...result, id: findStoredFile(files, result)?.id } }, true);
     await note({ isComment: true });
-    const content = await nameAnswer(place);
+    const content = await getName(place);
     const localId = attachment?.fileId || result.fileId;
     const clientAttachment = { localId, localFile: null, status: "UPLOADED", attachment: result } as const;
     await sendAsComment(place.job, { localId, content, clientAttachment });
@@ -168,7 +183,7 @@ async function addFile(place: Place, addition: PendingAttachmentOperation): Prom
     );
 
   async function failAmongComments() {
-    const content = await nameAnswer(place);
+    const content = await getName(place);
     const localId = attachment?.fileId || uri;
     const file = { localId, localFile, status: "CANCELLED", attachment: null } as const;
     let isKept: Promise<void> | undefined;

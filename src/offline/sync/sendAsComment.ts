@@ -1,10 +1,4 @@
-import { getGraphQLClient } from "#/data/graphql/client";
-import {
-  IChecklistOperation,
-  IFormRowType,
-  type IWorkOrderStatus,
-  type IWorkOrderSyncTime,
-} from "#/data/schema.generated";
+import { IChecklistOperation, type IWorkOrderStatus, type IWorkOrderSyncTime } from "#/data/schema.generated";
 import type { PendingRowData } from "#/data/store/offlineData";
 import {
   type PendingMessage,
@@ -15,41 +9,24 @@ import { persistor } from "#/data/store/store";
 import { formatDateTime } from "#/i18n/dates";
 import { formatDuration2 } from "#/i18n/durations";
 import { i18n } from "#/i18n/i18n";
-import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import type { HeldRow } from "#/offline/shared/heldRow";
 import { CHECKED, getMissing, showAnswer, withoutAnswers } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
-import { readRow } from "#/workorders/shared/data/details/readRow";
 import { getTranslatedWorkOrderStatus } from "#/workorders/shared/status/statuses";
 import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
 /** Also for what was taken back. */
 export const UNCHECKED = "✗";
 
-/** An answer to a procedure's row, or its files. */
-export interface Answered {
-  job: SyncJob;
-  rowId: number;
-  row: PendingRowData;
-}
-
 /**
- * Names what its field doesn't take: with the heading, as others may have the same steps, and with the moment at which it
- * was given. The comment bears that of its arrival: a "PASS" from before a colleague's "FAIL" would pass for a later one.
+ * Names what its field doesn't take, and the moment at which it was given. The comment bears that of its arrival: a "PASS"
+ * from before a colleague's "FAIL" would pass for a later one.
  */
-export async function nameAnswer({ job, rowId, row: { label, filledAt } }: Answered): Promise<string> {
-  const copy = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
-  const rows = copy?.form?.rows ?? [];
-  const place = rows.findIndex(({ id }) => id === rowId);
-  const heading = rows.slice(0, place + 1).findLast(({ type }) => type === IFormRowType.Header);
-  // Of the row, only the client's cache may be left.
-  const step = label || (rows[place] ?? readRow(await getGraphQLClient(), rowId))?.label;
-  const name = [heading?.label, step].filter(Boolean).join(": ");
-  return filledAt ? `${name} (${formatDateTime(filledAt)})` : name;
-}
+export const nameAnswer = ({ label = "", filledAt }: PendingRowData): string =>
+  filledAt ? `${label} (${formatDateTime(filledAt)})` : label;
 
 /** Somebody has removed or closed the field: what was answered there goes to the comments, as its files do. */
 export async function moveAnswerToComments(
@@ -68,7 +45,7 @@ export async function moveAnswerToComments(
   if (texts.length > 0)
     await sendAsComment(job, {
       localId: `${rowId} ${row.filledAt}`,
-      content: [await nameAnswer({ job, rowId, row }), ...texts].join("\n"),
+      content: [nameAnswer(row), ...texts].join("\n"),
     });
   await job.noteRow(rowId, (current) => ({
     ...current,

@@ -133,6 +133,14 @@ async function getAtService() {
 const changeAtService = (status: IWorkOrderStatus) =>
   ask(`mutation { changeWorkOrderStatus(input: { workOrderId: ${id}, status: ${status} }) { success } }`);
 
+const addRow = (type: string, label: string, index?: number) =>
+  ask(
+    `mutation($input: UpsertWorkOrderFormRowInput!) {
+      upsertWorkOrderFormRow(formId: ${formId}, input: $input) { success }
+    }`,
+    { input: { index, row: { type, label } } },
+  );
+
 async function getRemovalOfSentFile() {
   await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "old.pdf")] } } });
   await sync();
@@ -189,7 +197,7 @@ test.each([
   [
     "completes the work order",
     () => `changeWorkOrderStatus(input: { workOrderId: ${id}, status: DONE })`,
-    [{ content: "State\n✗ old.pdf" }],
+    [{ content: "Drive 2: State\n✗ old.pdf" }],
   ],
   ["removes the field", () => `archiveWorkOrderFormRow(formId: ${formId}, rowId: ${rowId})`, []],
 ])(
@@ -199,6 +207,7 @@ test.each([
     const valueAttachmentsOperations = [removal, addFile(-2, "a.pdf")];
     await record({ procedureData: { [rowId]: { valueAttachmentsOperations } } });
     await logTime(600);
+    await addRow("HEADER", "Drive 2", 0);
     await fetchAndCacheWorkOrder(organizationId, id);
     // Its renewal breaks halfway.
     service.control.fail("WorkOrderDetails", { how: "error" });
@@ -210,7 +219,11 @@ test.each([
     expect(getSent("SyncWorkOrderFields")).toHaveLength(2);
     expect(getPendingComments(organizationId, id)).toMatchObject([
       ...removed,
-      { status: "PRISTINE", content: "State", clientAttachment: { attachment: { fileName: "a.pdf" } } },
+      {
+        status: "PRISTINE",
+        content: "Drive 2: State",
+        clientAttachment: { attachment: { fileName: "a.pdf" } },
+      },
     ]);
     expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("added to the comments"));
   },
@@ -310,9 +323,6 @@ test("a refused file whose field a colleague has removed fails among the comment
 });
 
 test("what was answered in a field that a colleague has removed reaches the comments, from offline and online", async () => {
-  const heading = '{ index: 1, row: { type: HEADER, label: "Drive 2" } }';
-  await ask(`mutation { upsertWorkOrderFormRow(formId: ${formId}, input: ${heading}) { success } }`);
-  await fetchAndCacheWorkOrder(organizationId, id);
   const answer = {
     cachedType: IFormRowType.Text,
     label: "State",
@@ -334,7 +344,7 @@ test("what was answered in a field that a colleague has removed reaches the comm
   await resumeOfflineWork(organizationId, () => false);
   expect(getPendingComments(organizationId, id)).toMatchObject([
     { status: "PRISTINE", content: "State (01/01/2026, 9:00 AM)\nWorn\nDry" },
-    { status: "PRISTINE", content: "Drive 2: Checked (01/01/2026, 9:00 AM)\n✓ Oil\nMind the guard" },
+    { status: "PRISTINE", content: "Checked (01/01/2026, 9:00 AM)\n✓ Oil\nMind the guard" },
   ]);
   expect(getDelayedValues(id).unsavedRows.size).toBe(0);
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
@@ -363,9 +373,7 @@ test.each([
 test("work that was finished offline stays done, and its person learns once of a step that was added meanwhile", async () => {
   await fetchAndCacheWorkOrder(organizationId, id);
   await record({ status: IWorkOrderStatus.Done });
-  await ask(
-    `mutation { upsertWorkOrderFormRow(formId: ${formId}, input: { row: { type: TEXT, label: "Noise" } }) { success } }`,
-  );
+  await addRow("TEXT", "Noise");
   await syncWithoutAnswer();
   await sync();
   expect(await getAtService()).toMatchObject({ status: "DONE" });

@@ -16,6 +16,7 @@ import { getFailedItems } from "#/workorders/details/procedure/rowChanges";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
+import { nameRows } from "#/workorders/shared/nameRows";
 
 /**
  * Sends the answers and files that got no answer, perhaps because the app ended. What fails again waits in its field.
@@ -50,7 +51,7 @@ async function send(values: DelayedValues): Promise<void> {
   // Somebody has deleted the work order, and may bring it back.
   if (!data?.workOrder) return;
   const { form, canFillProcedure } = data.workOrder;
-  const rows = form?.rows ?? [];
+  const rows = nameRows(form?.rows);
   values.forgetArrived(rows);
   // Once it is completed, it only takes what comes as if it had been given offline.
   await sendRecorded(values, canFillProcedure ? values.getGone(rows) : [...values.unsavedRows], rows);

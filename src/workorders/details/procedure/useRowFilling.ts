@@ -28,6 +28,7 @@ import {
 import { getRowRecording } from "#/workorders/details/procedure/rowRecording";
 import { getRowSaving } from "#/workorders/details/procedure/rowSaving";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
+import { nameRows } from "#/workorders/shared/nameRows";
 
 interface Options {
   workOrderId: number;
@@ -99,7 +100,7 @@ export function useRowFilling({
     const isTakenBack =
       (later.length === 0 || isRefusedEmptied) &&
       TEXTS.every((name) => answer[name] === undefined || answer[name] === begun?.[name]);
-    const row = rows.find(
+    const row = nameRows(rows).find(
       (other) => other.id === rowId && takesAnswer(other, toPendingRow(answered, change)),
     );
     // Somebody has removed the field, or lets it ask for something else. `useFailedAnswers` sees to what was just typed there.
@@ -148,7 +149,7 @@ export function useRowFilling({
   });
 
   const onAttachmentsUpdate = useMemoizedCallback((rowId: number, operations: AttachmentOperation[]) => {
-    const row = rows.find(({ id }) => id === rowId);
+    const row = nameRows(rows).find(({ id }) => id === rowId);
     if (!row) return;
     if (isOffline) onFocusRow(rowId);
     void saveFiles(row, operations);
