@@ -6,6 +6,7 @@ import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
 import { takesAnswer } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { WorkOrderSyncStateQueryDocument } from "#/offline/sync/WorkOrderSyncStateQuery.generated";
+import { nameRows } from "#/workorders/shared/nameRows";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 import { getUnfilledRows } from "#/workorders/shared/unfilledRows";
 
@@ -51,7 +52,7 @@ export async function fetchServiceState(
     takesStatus: canChangeStatus,
     rows: new Map(rows.map((row) => [row.id, toHeldRow(row)])),
     colleaguesRows: new Set(rows.flatMap(({ id, filler }) => (filler && filler.id !== userId ? id : []))),
-    unfilledRows: getUnfilledRows(form?.rows ?? []),
+    unfilledRows: getUnfilledRows(nameRows(form?.rows)),
     unlogged: times.length > 0 ? await getUnlogged(job, id, times) : [],
   };
 }

@@ -373,11 +373,15 @@ test.each([
 test("work that was finished offline stays done, and its person learns once of a step that was added meanwhile", async () => {
   await fetchAndCacheWorkOrder(organizationId, id);
   await record({ status: IWorkOrderStatus.Done });
+  await addRow("HEADER", "Drive 2");
   await addRow("TEXT", "Noise");
   await syncWithoutAnswer();
   await sync();
   expect(await getAtService()).toMatchObject({ status: "DONE" });
-  expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, "Some steps have not been completed\nNoise");
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith(
+    NAME,
+    "Some steps have not been completed\nDrive 2: Noise",
+  );
 
   // They know of these.
   await changeAtService(IWorkOrderStatus.Open);
