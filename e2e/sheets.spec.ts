@@ -1,5 +1,5 @@
 import { expect, signIn, test } from "./fixture";
-import { buttonWith, getInSheet, getRow, getTop, heading, text } from "./support/find";
+import { buttonWith, getInSheet, getRow, getSheet, getTop, heading, text } from "./support/find";
 import { goBack, press, pressInBar, signInToMore, signInToTab } from "./support/screen";
 
 test("a sheet takes the focus, closes on Back, Escape and a drag, and gives the focus back", async ({
@@ -101,4 +101,24 @@ test("a custom field keeps a value that is no date until it is cleared", async (
   await getInSheet(page, "Clear").click();
   await expect(warning).toBeHidden();
   await page.unrouteAll({ behavior: "ignoreErrors" });
+});
+
+test("a long sheet still scrolls once the tablet is turned", async ({ page, service }) => {
+  await page.setViewportSize({ width: 800, height: 1280 });
+  await signInToTab(page, service, "Work Orders");
+  await getRow(page, /^Clean the pool filter/).click();
+  await pressInBar(page, "Edit");
+  await getRow(page, /^Schedule/).click();
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await getSheet(page).getByText("Monthly").click();
+  await getInSheet(page, /^Every:/).click();
+  const last = page.getByRole("radio", { name: "24 months" });
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", y?: number) =>
+    finger.send("Input.dispatchTouchEvent", { type, touchPoints: y ? [{ x: 640, y }] : [] });
+  await page.getByRole("radio", { name: "12 months" }).hover();
+  await touch("touchStart", 700);
+  for (let y = 680; y > 40; y -= 40) await touch("touchMove", y);
+  await touch("touchEnd");
+  await expect(last).toBeInViewport();
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
-import { BOTTOM_SHEET_HEIGHTS, DRAG_ICON_HEIGHT } from "#/ui/sheets/sheetMeasures";
+import { BOTTOM_SHEET_HEIGHTS, DRAG_ICON_HEIGHT, useMaxSheetHeight } from "#/ui/sheets/sheetMeasures";
 
 const FOOTER_HEIGHT = 40;
 /** Smaller differences are ignored: a new height may itself change what is measured. */
@@ -24,13 +24,14 @@ interface Props {
 
 /** A sheet around a list that scrolls by itself: as high as the list's content, as far as the window allows. */
 export function OverviewFittedSheet({ show, hasMore, renderHeader, children, onClose }: Props) {
-  const { DEFAULT, MAX } = BOTTOM_SHEET_HEIGHTS;
+  const { DEFAULT } = BOTTOM_SHEET_HEIGHTS;
+  const maxHeight = useMaxSheetHeight();
   const header = useLayout();
   const [bodyHeight, setBodyHeight] = useState(0);
   const [height, setHeight] = useState<number>(DEFAULT);
 
   const needed = Math.ceil(bodyHeight) + DRAG_ICON_HEIGHT + header.height + (hasMore ? FOOTER_HEIGHT : 0);
-  const fitting = Math.max(DEFAULT, Math.min(needed, MAX));
+  const fitting = Math.max(DEFAULT, Math.min(needed, maxHeight));
   if (Math.abs(fitting - height) > TOLERANCE) setHeight(fitting);
 
   return (

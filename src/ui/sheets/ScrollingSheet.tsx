@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { BottomSheet, type BottomSheetProps } from "#/ui/sheets/BottomSheet";
-import { DRAG_ICON_HEIGHT, MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
+import { DRAG_ICON_HEIGHT, useMaxSheetHeight } from "#/ui/sheets/sheetMeasures";
 
 interface Props extends Omit<
   BottomSheetProps,
@@ -21,7 +21,7 @@ export function ScrollingSheet({ renderHeader, followsEnd = false, startOffset, 
   const header = useLayout();
   const scrollView = useRef<ScrollView>(null);
   const [contentHeight, setContentHeight] = useState(0);
-  const availableHeight = Math.round(MAX_SHEET_HEIGHT - DRAG_ICON_HEIGHT - header.height);
+  const availableHeight = Math.round(useMaxSheetHeight() - DRAG_ICON_HEIGHT - header.height);
   const mustScroll = contentHeight + DRAG_ICON_HEIGHT > availableHeight;
   return (
     <BottomSheet {...sheet} enableDynamicHeight enableContentPadding={false} closeOnDragDown={!mustScroll}>

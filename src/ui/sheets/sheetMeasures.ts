@@ -1,13 +1,18 @@
-import { Dimensions } from "react-native";
+import { Dimensions, useWindowDimensions } from "react-native";
 import { isAndroid } from "#/platform/device/device";
 import { STATUS_BAR_HEIGHT } from "#/ui/containers/screenHeights";
 
 /** The drag handle at the top of every sheet. */
 export const DRAG_ICON_HEIGHT = 25;
 
-/** As the window stood at the start of the app. */
-export const MAX_SHEET_HEIGHT =
-  Dimensions.get("window").height - (isAndroid ? 20 : Math.max(20, STATUS_BAR_HEIGHT));
+/** What stays free above the highest sheet. */
+const TOP_MARGIN = isAndroid ? 20 : Math.max(20, STATUS_BAR_HEIGHT);
+
+/** As the window stood at the start of the app. A sheet of this height shrinks with the window. */
+export const MAX_SHEET_HEIGHT = Dimensions.get("window").height - TOP_MARGIN;
+
+/** As the window stands now, for sheets that work out what fits: the device may have been turned. */
+export const useMaxSheetHeight = (): number => useWindowDimensions().height - TOP_MARGIN;
 
 export const BOTTOM_SHEET_HEIGHTS = {
   SMALL: 200,

@@ -17,7 +17,7 @@ import { useLayout } from "#/ui/hooks/useLayout";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
-import { MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
+import { useMaxSheetHeight } from "#/ui/sheets/sheetMeasures";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 /** In the currency's main unit. */
@@ -43,6 +43,7 @@ export function ExpenditureInputs({
   const { currencySymbol } = useLocalizationInformation().orgLocalizationInfo.currency;
   const { showActionSheetWithOptions } = useActionSheet();
   const isKeyboardVisible = useIsKeyboardVisible();
+  const maxSheetHeight = useMaxSheetHeight();
   const fields = useLayout();
   const files = useRef<ScrollView>(null);
 
@@ -87,7 +88,7 @@ export function ExpenditureInputs({
           ref={files}
           nestedScrollEnabled
           contentContainerStyle={styles.files}
-          style={{ maxHeight: MAX_SHEET_HEIGHT - SAFE_AREA_ADJUSTMENT - FRAME_HEIGHT - fields.height }}
+          style={{ maxHeight: maxSheetHeight - SAFE_AREA_ADJUSTMENT - FRAME_HEIGHT - fields.height }}
           onContentSizeChange={() => setTimeout(() => files.current?.scrollToEnd(), 100)}
         >
           {clientAttachments.map((file) => (
