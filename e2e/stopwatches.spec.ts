@@ -62,6 +62,29 @@ async function openWithStopwatch(page: Page, service: Service) {
 const getSentTimes = async (service: Service) =>
   (await getInputs(service, "CreateWorkOrderTime")).map(({ workOrderTime }) => workOrderTime);
 
+test("the stopwatches of a round name their places: a tap on the wrong one would book another customer's time", async ({
+  page,
+  service,
+}) => {
+  const { me } = await ask(service, "{ me { organization { locations2 { data { id name } } } } }");
+  const places: { id: number; name: string }[] = me.organization.locations2.data.slice(0, 2);
+  const minutes = new Map<number, number>();
+  for (const { id: locationId } of places) {
+    const workOrder = { title: "Yearly inspection", locationId };
+    const { createWorkOrder } = await ask(
+      service,
+      "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
+      { input: { workOrder } },
+    );
+    minutes.set(createWorkOrder.workOrder.id, 5);
+  }
+  await openWithStopwatches(page, service, service.people.admin, minutes);
+  for (const { name } of places)
+    await expect(
+      page.getByRole("group", { name: "Yearly inspection" }).filter({ hasText: name }),
+    ).toBeVisible();
+});
+
 test("a stopwatch is paused, continued, given a category and a rate, and logged", async ({
   page,
   service,

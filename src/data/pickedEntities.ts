@@ -26,7 +26,8 @@ export interface Place extends NamedEntity {
 export const getPlaceNames = (place: Place | null | undefined): string[] =>
   place ? [place.name, ...getPlaceNames(place.parent)].filter(Boolean) : [];
 
-export const getPlaceName = (place: Place | null | undefined): string => getPlaceNames(place).join(", ");
+export const getPlaceName = (...places: (Place | null | undefined)[]): string =>
+  places.flatMap(getPlaceNames).join(", ");
 
 interface Pictured {
   thumbnail?: IDetailsThumbnailFragment | null;

@@ -12,6 +12,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
+import { getWorkOrderPlace } from "#/workorders/shared/getWorkOrderName";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 
 /** A work order with all that waits to be sent for it. */
@@ -32,6 +33,7 @@ interface Props {
 export function PendingWorkOrderSyncRow({ entry, ...row }: Props) {
   const { t } = useTranslation();
   const { workOrder, syncState } = entry;
+  const place = getWorkOrderPlace(workOrder, 2);
   return (
     <ListItemThumbnail
       {...row}
@@ -51,6 +53,7 @@ export function PendingWorkOrderSyncRow({ entry, ...row }: Props) {
         ))
       }
     >
+      {!!place && <ThemedText style={ListItemThumbnail.bodyTextStyle}>{place}</ThemedText>}
       {syncState?.error ? (
         <ThemedText color="error" size="Small">
           {syncState.error}

@@ -1,7 +1,7 @@
 import { Rows } from "#/ui/rows/Rows";
 import { StyleSheet } from "react-native";
-import { describeParent } from "#/i18n/describeParent";
-import { useTexts } from "#/i18n/entityLabels";
+import { getPlaceName } from "#/data/pickedEntities";
+import { useEntityLabels } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
 import { getDetailsAssetList } from "#/layouts/details";
 import type { PickedAsset } from "#/layouts/props/entities";
@@ -20,7 +20,7 @@ interface Props {
 const MOST_SHOWN = 3;
 
 export function PartAssetsSection({ assets, onOpen }: Props) {
-  const { t, labels } = useTexts();
+  const labels = useEntityLabels();
   if (assets.length === 0) return null;
   const shown = assets.slice(0, MOST_SHOWN);
   const hasMore = assets.length > MOST_SHOWN;
@@ -34,11 +34,11 @@ export function PartAssetsSection({ assets, onOpen }: Props) {
         }
       >
         <Rows>
-          {shown.map(({ id, name, parent }) => (
+          {shown.map(({ id, name, parent, location }) => (
             <ListRow
               key={id}
               style={styles.row}
-              body={<EntityRowTexts text={name} subText={describeParent(t, parent)} />}
+              body={<EntityRowTexts text={name} subText={getPlaceName(parent, location)} />}
               onPress={() => onOpen(getAssetDetails(id))}
             />
           ))}

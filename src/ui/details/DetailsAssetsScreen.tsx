@@ -1,3 +1,4 @@
+import { getPlaceName } from "#/data/pickedEntities";
 import { getAssetDetails } from "#/layouts/assets";
 import type { PickedAsset } from "#/layouts/props/entities";
 import type { PropsOf } from "#/layouts/screens";
@@ -14,8 +15,9 @@ const renderThumbnail = ({ thumbnail }: PickedAsset, size: number) => (
 export const DetailsAssetsScreen = ({ componentId, assets }: PropsOf<"screens.details.assets">) => (
   <EntitySectionList
     sections={[{ data: sortByStringKeyAlphabetical("name", assets), renderThumbnail }]}
-    getRowInfo={({ id, name }) => ({
+    getRowInfo={({ id, name, parent, location }) => ({
       text: name,
+      subText: getPlaceName(parent, location),
       onPress: () => void navigation.push(componentId, getAssetDetails(id)),
     })}
   />

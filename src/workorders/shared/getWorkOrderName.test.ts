@@ -15,7 +15,6 @@ test.each([
     "#7 (Door 5, Hall)",
   ],
   ["a room", { location: hall }, "#7 (Hall, Station)"],
-  ["a planned one's machine", { seqId: null, asset: locker }, "Locker 30"],
   ["neither", { asset: null, location: null }, "#7"],
 ])("a row names %s", (_, places, name) => {
   expect(getWorkOrderName({ seqId: 7, ...places }, 2)).toBe(name);

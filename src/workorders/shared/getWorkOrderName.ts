@@ -1,7 +1,6 @@
 import { getPlaceName, getPlaceNames, type Place } from "#/data/pickedEntities";
 
-interface Named {
-  seqId?: number | null;
+export interface Placed {
   asset?: Place | null;
   location?: Place | null;
 }
@@ -11,10 +10,13 @@ interface Named {
  * Where space is short, `mostNames` leaves out the outermost places. A part is nameless without its machine: they count
  * as one.
  */
-export function getWorkOrderName({ seqId, asset, location }: Named, mostNames?: number): string {
-  const names = [getPlaceName(asset), ...getPlaceNames(location)].filter(Boolean).slice(0, mostNames);
-  const place = names.join(", ");
-  // Planned work has no number yet.
-  if (!seqId) return place;
+export const getWorkOrderPlace = ({ asset, location }: Placed, mostNames?: number): string =>
+  [getPlaceName(asset), ...getPlaceNames(location)].filter(Boolean).slice(0, mostNames).join(", ");
+
+export function getWorkOrderName(
+  { seqId, ...workOrder }: Placed & { seqId?: number | null },
+  mostNames?: number,
+): string {
+  const place = getWorkOrderPlace(workOrder, mostNames);
   return place ? `#${seqId} (${place})` : `#${seqId}`;
 }

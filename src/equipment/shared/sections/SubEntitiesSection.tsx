@@ -1,4 +1,5 @@
 import { StyleSheet } from "react-native";
+import { getPlaceName, type Place } from "#/data/pickedEntities";
 import {
   type EquipmentKind,
   equipmentLayouts,
@@ -21,7 +22,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   type: EquipmentKind;
   /** Those that are shown: the first of `entitiesCount`. */
-  entities: readonly TreeRow[];
+  entities: readonly (TreeRow & { location?: Place | null })[];
   entitiesCount: number;
   /** true unless given. The assets of a location are no children: their section has another title. */
   areChildren?: boolean;
@@ -55,7 +56,7 @@ export function SubEntitiesSection({
         titleAction={entitiesCount > entities.length && <SectionTitleSeeAll onPress={onSeeAll} />}
       >
         <Rows>
-          {entities.map(({ id, name, thumbnail, quickCreated, parent }) => (
+          {entities.map(({ id, name, thumbnail, quickCreated, parent, location }) => (
             <ActionSectionRow
               key={id}
               left={
@@ -68,7 +69,7 @@ export function SubEntitiesSection({
                 />
               }
               text={name}
-              subText={describeParent(t, parent)}
+              subText={[describeParent(t, parent), getPlaceName(location)].filter(Boolean).join(", ")}
               onPress={() => onOpen(equipmentLayouts[type].details(id))}
             />
           ))}

@@ -13,7 +13,7 @@ import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { getWorkOrderName } from "#/workorders/shared/getWorkOrderName";
+import { getWorkOrderName, getWorkOrderPlace } from "#/workorders/shared/getWorkOrderName";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 import { useOpenWorkOrderRow } from "#/workorders/shared/rows/useOpenWorkOrderRow";
 import type { IWorkOrderListItemFragment } from "#/workorders/shared/rows/WorkOrderListItem.generated";
@@ -112,7 +112,7 @@ interface BodyProps extends Pick<Props, "workOrder" | "hideRequestedBy"> {
 function Body({ workOrder, hideRequestedBy, emphasis }: BodyProps) {
   const { i18n } = useTranslation();
   const { seqId, status, statusVariant, priority } = workOrder;
-  const name = getWorkOrderName({ ...workOrder, seqId: status === PLANNED ? null : seqId }, 2);
+  const name = (seqId && status !== PLANNED ? getWorkOrderName : getWorkOrderPlace)(workOrder, 2);
   const isOverdue = useAtThisMoment(
     (now) => status !== PLANNED && isWorkOrderOverdue(status, getDueDate(workOrder), now),
   );

@@ -4,6 +4,7 @@ import { Colors } from "#/theme/Colors";
 import { baseUnit, borderWidth } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
+import { getWorkOrderPlace, type Placed } from "#/workorders/shared/getWorkOrderName";
 import { StopwatchClock } from "#/workorders/shared/time/stopwatch/StopwatchClock";
 import {
   StopWatchIconButtons,
@@ -13,7 +14,7 @@ import { useIsBeingLogged } from "#/workorders/shared/time/stopwatch/logStopwatc
 import { getTimeTypeLabel } from "#/workorders/shared/time/timeTypes";
 import { trackStopwatchEvent } from "#/workorders/shared/time/stopwatch/trackStopwatchEvent";
 
-export interface TimedWorkOrder {
+export interface TimedWorkOrder extends Placed {
   id: number;
   seqId?: number | null;
   title?: string | null;
@@ -31,15 +32,21 @@ export function StopwatchSectionItem({ workOrder, onWorkOrderPress, onTimePress,
   const { source, stopwatch } = buttons;
   const { workOrderId, type } = stopwatch.stopwatchState.workOrderTimeForm;
   const isLogging = useIsBeingLogged(workOrderId);
+  const place = workOrder && getWorkOrderPlace(workOrder, 2);
   const name = workOrder ? `#${workOrder.seqId} ${workOrder.title}` : `${labels.workOrder} (${workOrderId})`;
   return (
-    <View role="group" aria-label={name} style={styles.row}>
+    <View role="group" aria-label={place ? `${name}, ${place}` : name} style={styles.row}>
       <StopWatchIconButtons {...buttons} />
       <View style={styles.lines}>
         <Touchable style={styles.title} onPress={() => onWorkOrderPress(workOrderId)}>
           <ThemedText color="textDefault" size="Medium" numberOfLines={1}>
             {name}
           </ThemedText>
+          {!!place && (
+            <ThemedText color="textSupporting" size="Small" numberOfLines={1}>
+              {place}
+            </ThemedText>
+          )}
         </Touchable>
         <Touchable
           style={styles.time}
