@@ -1109,6 +1109,22 @@ test("offline, another organization has its own words, and what is assigned mean
   await expect(text(page, "Some Work Orders may be missing.")).toBeVisible();
 });
 
+test("whoever loses the line on the way back into an organization reaches their cached work there", async ({
+  page,
+  service,
+}) => {
+  await signInForOfflineWork(page, service, service.people.admin);
+  await switchOrganization(page);
+  await tab(page, "Jobs").waitFor();
+  const answer = getAnswer(page, "OrganizationSwitchQuery");
+  await switchOrganization(page);
+  await answer;
+  await setConnected(page, false);
+  await openTab(page, "Work Orders");
+  await button(page, "Go offline").click();
+  await expect(buttonWith(page, "Order new carbon filters")).toBeVisible();
+});
+
 test("the settings choose what is cached, and clearing the cache loses no work", async ({
   page,
   service,

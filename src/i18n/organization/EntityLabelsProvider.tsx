@@ -17,7 +17,7 @@ export function EntityLabelsProvider({ fetchPolicy = "cache-first", children }: 
     { fetchPolicy },
     { supportsOffline: true, canWait: true },
   );
-  // Until then the words of the organization that the person was in before would stay.
+  // Whoever has signed in on a bad line would go on reading the usual words.
   useRetryOnReconnect(!!error, () => void refetch().catch(() => {}));
   const labels = data?.me?.organization?.labels;
   useEffect(() => {
