@@ -1,11 +1,13 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
 import { persistor } from "#/data/store/store";
-import type { StatusAnswer } from "#/offline/shared/addStatusToCopy";
 import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
 import { takesAnswer } from "#/offline/shared/rowAnswers";
 import type { SyncJob } from "#/offline/sync/SyncJob";
-import { WorkOrderSyncStateQueryDocument } from "#/offline/sync/WorkOrderSyncStateQuery.generated";
+import {
+  type IWorkOrderSyncStateQuery,
+  WorkOrderSyncStateQueryDocument,
+} from "#/offline/sync/WorkOrderSyncStateQuery.generated";
 import { nameRows } from "#/workorders/shared/nameRows";
 import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 import { getUnfilledRows } from "#/workorders/shared/unfilledRows";
@@ -16,7 +18,7 @@ export interface ServiceState {
   latestStatusChange: number;
   /** Whether the person has changed the status since their last attempt, by it or online: then whatever it is now stands. */
   hasChangedStatus: boolean;
-  workOrder: StatusAnswer;
+  workOrder: NonNullable<IWorkOrderSyncStateQuery["workOrder"]>;
   takesAnswers: boolean;
   takesStatus: boolean;
   rows: Map<number, HeldRow>;

@@ -370,9 +370,12 @@ test.each([
   expect(getPendingComments(organizationId, id)).toMatchObject([comment, comment]);
 });
 
-test("work that was finished offline stays done, and its person learns once of a step that was added meanwhile", async () => {
+test("work that was finished offline stays done, and its person learns once of what was changed and added meanwhile", async () => {
   await fetchAndCacheWorkOrder(organizationId, id);
   await record({ status: IWorkOrderStatus.Done });
+  await ask(`mutation {
+    editWorkOrder(input: { workOrderId: ${id}, workOrder: { description: "Only the left one" } }) { success }
+  }`);
   await addRow("HEADER", "Drive 2");
   await addRow("TEXT", "Noise");
   await syncWithoutAnswer();
@@ -380,7 +383,7 @@ test("work that was finished offline stays done, and its person learns once of a
   expect(await getAtService()).toMatchObject({ status: "DONE" });
   expect(showAlert).toHaveBeenCalledExactlyOnceWith(
     NAME,
-    "Some steps have not been completed\nDrive 2: Noise",
+    "Changed while you were offline:\nDescription: Only the left one\nSome steps have not been completed\nDrive 2: Noise",
   );
 
   // They know of these.

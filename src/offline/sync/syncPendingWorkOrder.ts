@@ -4,9 +4,11 @@ import { storeChange } from "#/data/graphql/late/lateAnswers";
 import { whenAnswered } from "#/data/graphql/late/sendInTurn";
 import { whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IWorkOrderSyncData, IWorkOrderStatus } from "#/data/schema.generated";
+import { getPlaceName } from "#/data/pickedEntities";
 import { type SyncState, updateSyncingAttachment } from "#/data/store/offlineSyncing";
 import { UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
+import { getLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
 import { removeMessage } from "#/messaging/shared/outbox";
 import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
@@ -96,7 +98,7 @@ async function send(job: SyncJob): Promise<boolean> {
   await Promise.all([whenAdded(workOrderId), whenAnswered(`WorkOrder:${workOrderId}/`)]);
   const state = await fetchServiceState(job, record);
   if (!state) return fail(job, NOT_FOUND);
-  if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfNewSteps(job, state);
+  if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfChanges(job, state);
   // They were refused as long as the work order was deleted.
   if (error === NOT_FOUND) resendComments(organizationId, workOrderId, { isAsked: false });
   // If the connection goes again, the record no longer tells of a status that is left out.
@@ -142,16 +144,32 @@ async function send(job: SyncJob): Promise<boolean> {
   return refusal === undefined;
 }
 
+type Described = Pick<ServiceState["workOrder"], "title" | "description" | "asset" | "location">;
+
 /**
- * The work becomes done all the same, but the person hasn't seen the steps that somebody has added meanwhile. They are told
- * before it is sent: the answer may get lost.
+ * The work becomes done all the same, but the person hasn't seen what somebody has changed about it, nor the steps that were
+ * added. They are told before it is sent: the answer may get lost.
  */
-async function tellOfNewSteps(job: SyncJob, { unfilledRows }: ServiceState): Promise<void> {
+async function tellOfChanges(job: SyncJob, { workOrder, unfilledRows }: ServiceState): Promise<void> {
   const known = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
-  const added = unfilledRows.filter(({ id }) => !known?.form?.rows.some((row) => row.id === id));
-  if (!known || added.length === 0) return;
-  const title = i18n.t("work-orders-details::alerts.stepsIncompleteTitle");
-  await job.tell([title, ...added.map(({ label }) => label)].join("\n"));
+  if (!known) return;
+  const { t } = i18n;
+  const labels = getLabels();
+  const describe = ({ title, description, asset, location }: Described) => [
+    title,
+    `${t("componentLabels.description")}: ${description?.text ?? ""}`,
+    `${labels.asset}: ${getPlaceName(asset)}`,
+    `${labels.location}: ${getPlaceName(location)}`,
+  ];
+  const before = describe(known);
+  const changed = describe(workOrder).filter((line) => !before.includes(line));
+  const added = unfilledRows.filter(({ id }) => !known.form?.rows.some((row) => row.id === id));
+  const lines = [
+    ...(changed.length > 0 ? [t("offline-syncing::changedMeanwhile"), ...changed] : []),
+    ...(added.length > 0 ? [t("work-orders-details::alerts.stepsIncompleteTitle")] : []),
+    ...added.map(({ label }) => label),
+  ];
+  if (lines.length > 0) await job.tell(lines.join("\n"));
 }
 
 interface Outcome {

@@ -1,4 +1,5 @@
 export const offlineSyncing = {
+  changedMeanwhile: "Changed while you were offline:",
   couldNotSave: "This couldn’t be saved on the device. Free up some storage, or go online, and try again.",
   deviceIsFull: "Your device is full. What you enter now is lost when the app closes. Free up some storage.",
   savedWorkIsUnread:

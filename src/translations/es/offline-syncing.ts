@@ -1,4 +1,5 @@
 export const offlineSyncing = {
+  changedMeanwhile: "Cambió mientras estabas sin conexión:",
   couldNotSave: "No se pudo guardar en el dispositivo. Libera espacio o conéctate y vuelve a intentarlo.",
   deviceIsFull:
     "El dispositivo está lleno. Lo que introduzcas ahora se perderá cuando se cierre la aplicación. Libera espacio.",

@@ -1,4 +1,5 @@
 export const offlineSyncing = {
+  changedMeanwhile: "Modifié pendant que vous étiez hors ligne :",
   couldNotSave:
     "Impossible d’enregistrer sur l’appareil. Libérez de l’espace ou passez en ligne, puis réessayez.",
   deviceIsFull:
