@@ -20,17 +20,24 @@ import { nameRows } from "#/workorders/shared/nameRows";
 
 /**
  * Sends the answers and files that got no answer, perhaps because the app ended. What fails again waits in its field.
- * Those of other organizations go as if they had been given offline. Never fails.
+ * Those of other organizations go as if they had been given offline. Uploads that are under way go on. Never fails.
  */
 export async function sendUnsavedAnswers(of = getAllDelayedValues()): Promise<void> {
   const organizationId = getCurrentOrganizationId();
   const all = of.filter(({ unsavedRows }) => unsavedRows.size > 0);
   await Promise.allSettled(
     all.map((values) =>
-      values.organizationId === organizationId ? send(values) : sendRecorded(values, [...values.unsavedRows]),
+      values.organizationId === organizationId
+        ? send(values)
+        : sendRecorded(
+            values,
+            [...values.unsavedRows].filter((rowId) => !values.files.get(rowId).some(isUploading)),
+          ),
     ),
   );
 }
+
+const isUploading = ({ localId }: ClientAttachment): boolean => getUploadProgress(localId) !== undefined;
 
 async function sendRecorded(
   values: DelayedValues,
@@ -69,7 +76,7 @@ async function send(values: DelayedValues): Promise<void> {
       const files = values.files.get(row.id);
       for (const file of files) {
         const { localId, localFile } = file;
-        if (!localFile || waitsForPerson(file) || getUploadProgress(localId) !== undefined) continue;
+        if (!localFile || waitsForPerson(file) || isUploading(file)) continue;
         const change = (update: (file: ClientAttachment) => ClientAttachment) =>
           values.files.set(row.id, changeRecord(localId, update)([...values.files.get(row.id)]));
         void startUpload(localId, localFile, (result, error) => {

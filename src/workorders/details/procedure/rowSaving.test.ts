@@ -1,11 +1,13 @@
 import { expect, test, vi } from "vitest";
 import { getGraphQLClient } from "#/data/graphql/client";
+import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IChecklistOperation, IFormRowAttachmentOperation } from "#/data/schema.generated";
 import { store } from "#/data/store/store";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
 import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { offlineFolder } from "#/platform/files/offlineFolder";
+import { startUpload } from "#/ui/attachments/uploading/uploads";
 import { getAllDelayedValues, getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { recordUnsavedAnswers } from "#/workorders/details/procedure/recordUnsavedAnswers";
 import { getRowRecording } from "#/workorders/details/procedure/rowRecording";
@@ -295,6 +297,21 @@ test("once a colleague has completed the work order, what has failed arrives, bu
     expect.stringMatching(/^State \(.+\)\nWorn$/),
     expect.stringMatching(/^State \(.+\)\nDry$/),
   ]);
+});
+
+test('an upload goes on in the organization that the person has left: "Done" waits for it there', async () => {
+  const { field, delayedValues } = await openField({ type: "FILE", label: "Belt" });
+  const localFile = { uri: "", name: "belt.txt", blob: new Blob(["worn"]) };
+  service.control.fail("upload", { how: "hang" });
+  const report = vi.fn<Parameters<typeof startUpload>[2]>();
+  void startUpload("1", localFile, report);
+  delayedValues.files.set(field.id, [{ localId: "1", localFile, status: "UPLOADING", attachment: null }]);
+  setCurrentOrganizationId(organizationId + 1);
+  await resumeOfflineWork(organizationId + 1, () => false);
+  service.control.release();
+  await vi.waitFor(() =>
+    expect(report).toHaveBeenCalledWith(expect.objectContaining({ fileName: "belt.txt" })),
+  );
 });
 
 test("an answer is held until it is recorded itself, not only the one before it", async () => {
