@@ -1,4 +1,5 @@
 import { Errand } from "#/data/graphql/Errand";
+import { describePlace } from "#/data/graphql/places";
 import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
@@ -39,8 +40,8 @@ export class SyncJob extends Errand {
   async tell(text: string): Promise<void> {
     const { organizationId, workOrderId } = this.ids;
     const copy = await getCachedWorkOrderDetails(organizationId, workOrderId);
-    const name = copy ? `#${copy.seqId} – ${copy.title}` : "";
-    if (!this.isOver) showAlert(name, truncateEllipsis(text, EXCERPT_LENGTH));
+    const name = copy && describePlace({ name: `#${copy.seqId} – ${copy.title}`, organizationId });
+    if (!this.isOver) showAlert(name ?? "", truncateEllipsis(text, EXCERPT_LENGTH));
   }
 
   /** Changes the record, and gives it as it is then. Fails if that isn't on the device: nothing may be sent unnoted. */
