@@ -11,6 +11,7 @@ import {
   IWorkOrderStatus,
   IWorkOrderTimeType,
 } from "#/data/schema.generated";
+import { getAuthUser, setAuthUser } from "#/data/storage/sessionValues";
 import { updateCachedWorkOrder } from "#/data/store/offlineData";
 import type { SyncState } from "#/data/store/offlineSyncing";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
@@ -433,6 +434,21 @@ test("what was done in an organization that the person has left since arrives, a
     timeInfo: { totalTime: 600 },
     form: { rows: [{ value: "Worn" }, {}] },
   });
+});
+
+test("what is refused in an organization that the person has left since is told once, with its name", async () => {
+  const authUser = await getAuthUser();
+  if (!authUser?.organization) throw new Error("Nobody is signed in.");
+  await setAuthUser({ ...authUser, organizations: [{ ...authUser.organization, name: "Clinic" }] });
+  await fetchAndCacheWorkOrder(organizationId, id);
+  await record({ procedureData: { [rowId]: { value: "Wet".repeat(2000) } } });
+  setCurrentOrganizationId(organizationId + 1);
+  for (let attempt = 0; attempt < 2; attempt++) await resumeOfflineWork(organizationId + 1, () => false);
+  expect(getSyncState()?.step).toBe("HAS_CONFLICT");
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith(
+    expect.stringMatching(/^Clinic, #\d+ – Pump$/),
+    expect.stringContaining("Could not synchronize!"),
+  );
 });
 
 test("the device's copy shows what has arrived, even if the connection goes before it is renewed", async () => {

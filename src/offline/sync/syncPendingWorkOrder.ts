@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { storeChange } from "#/data/graphql/late/lateAnswers";
 import { whenAnswered } from "#/data/graphql/late/sendInTurn";
 import { whenAdded } from "#/data/graphql/runSingleMutation";
@@ -138,7 +139,13 @@ async function send(job: SyncJob): Promise<boolean> {
   const [refusal] = refusals;
   const reasons = new Set([refusal || "A conflict was found.", ...(isDone ? [doneWaits] : [])]);
   if (refusal === undefined) job.setState({ step: "SUCCESS" });
-  else fail(job, `Failed to sync: ${[...reasons].join("\n")}`, "HAS_CONFLICT");
+  else {
+    const failure = `Failed to sync: ${[...reasons].join("\n")}`;
+    fail(job, failure, "HAS_CONFLICT");
+    // Only the organization's own screens show that, and the person may not come back there for days.
+    if (failure !== error && organizationId !== getCurrentOrganizationId())
+      await job.tell([i18n.t("offline-syncing::couldNotSync"), ...reasons].join("\n"));
+  }
   // What was refused is still in the record, which is shown over the copy.
   await renewCopy(job.ids, sent);
   return refusal === undefined;
