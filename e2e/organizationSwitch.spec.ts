@@ -1,7 +1,18 @@
-import { expect, signIn, test } from "./fixture";
-import { heading, radio, tab, text } from "./support/find";
-import { closeAlert, goBack, openTab, press, signInToTab, switchOrganization } from "./support/screen";
-import { holdRequest } from "./support/service";
+import type { Page, Route } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+import { getAlert, heading, radio, tab, text } from "./support/find";
+import { fillRow } from "./support/offlineWork";
+import {
+  answer,
+  chooseOption,
+  closeAlert,
+  goBack,
+  openTab,
+  press,
+  signInToTab,
+  switchOrganization,
+} from "./support/screen";
+import { getAnswer, holdRequest, makeWorkOrder } from "./support/service";
 
 test("a switch that takes too long is given up", async ({ page, service }) => {
   await signIn(page, service, service.people.admin);
@@ -81,5 +92,56 @@ test("a link that doesn't name its organization leads there, also on a slow line
   await expect(text(page, "Switching Organization…")).toBeVisible();
   await expect(heading(page, "Fix the X-ray")).toBeVisible({ timeout: 20_000 });
   await press(page, "Back");
+  await expect(tab(page, "Devices")).toBeVisible();
+});
+
+/** Opens a work order that has found a fault, and goes to the other organization while a request of it is held back. */
+async function leaveFailure(
+  page: Page,
+  service: Service,
+  operation: string,
+  send: () => Promise<void>,
+): Promise<Route> {
+  const rows = [{ label: "Rope", type: "RADIO_STANDARD_TEST" }];
+  const id = await makeWorkOrder(service, "Inspect the hoist", undefined, rows);
+  await fillRow(service, id, "Rope", 'value: "FAIL"');
+  await signInToTab(page, service, "Work Orders");
+  await page.getByPlaceholder("Search Work Orders").fill("hoist");
+  await text(page, "Inspect the hoist").click();
+  const request = await holdRequest(page, operation, send);
+  await goBack(page);
+  await switchOrganization(page);
+  await expect(tab(page, "Devices")).toBeVisible();
+  return request;
+}
+
+test("a repair that is offered after a switch opens in the organization of its work order", async ({
+  page,
+  service,
+}) => {
+  const request = await leaveFailure(page, service, "mutation ChangeWorkOrderStatus(", () =>
+    radio(page, "Done").click(),
+  );
+  await request.continue();
+  await expect(getAlert(page)).toContainText("Tidewater Group");
+  await answer(page, "Yes");
+  await press(page, "Create");
+  await expect(heading(page, "Repair: Inspect the hoist")).toBeVisible();
+});
+
+test("a repair that somebody begins by hand doesn't follow them into another organization", async ({
+  page,
+  service,
+}) => {
+  const request = await leaveFailure(page, service, "query CorrectiveActionDraftQuery", async () => {
+    await radio(page, "Done").click();
+    await answer(page, "No");
+    await chooseOption(page, "Create a Corrective Action");
+  });
+  const answered = getAnswer(page, "CorrectiveActionDraftQuery");
+  await request.continue();
+  await answered;
+  await page.waitForTimeout(500);
+  await expect(heading(page, "New Job")).toBeHidden();
   await expect(tab(page, "Devices")).toBeVisible();
 });

@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { createOnce } from "#/data/graphql/late/createOnce";
 import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
@@ -9,6 +10,8 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/schema.generated";
 import { watchSession } from "#/data/session";
 import { useTexts } from "#/i18n/entityLabels";
+import { switchOrganization } from "#/layouts/organization";
+import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
@@ -41,7 +44,7 @@ export function useCorrectiveAction(
   const { correctiveActionsModule: flag } = useOrganizationFlags();
   const isAvailable =
     !!useOrganizationPermissions().workOrders?.create && !!flag && flag.state !== IOrganizationFlagState.Hide;
-  const { user } = useAuthUserRole();
+  const { user, organization } = useAuthUserRole();
   const [create] = useZLMutation(CreateCorrectiveActionDocument);
   const note = useSentNote();
   const { submit } = useSubmission({ locksScreen: true });
@@ -55,9 +58,16 @@ export function useCorrectiveAction(
     return countRows("FAIL", latest?.workOrder?.form?.rows);
   }
 
-  /** Where the person is by then. If the screen has closed, it opens on the work orders' tab. */
+  const hasSwitched = () => getCurrentOrganizationId() !== organization?.id;
+
+  /** Where the person is by then. If the screen has closed, it opens on the work orders' tab of its organization. */
   function open(layout: ComponentLayout): void {
     if (isScreenOpen(componentId)) void navigation.push(activeStack(getTree())?.id ?? componentId, layout);
+    else if (organization && hasSwitched())
+      void switchOrganization({
+        toOrganizationId: organization.id,
+        navigation: { tabName: HOME_TAB_ID.TAB_WORK_ORDERS, finalPush: layout },
+      });
     else showOnWorkOrdersTab(layout);
   }
 
@@ -72,10 +82,10 @@ export function useCorrectiveAction(
   }
 
   /** The person finishes the service's draft in the form. More may fail until then. */
-  async function openDraft(onError: OnError): Promise<void> {
+  async function openDraft(onError: OnError, isGivenUp = () => false): Promise<void> {
     const draft = await loadDraft().catch((error: unknown) => logErrorAndGetMessage(error, TAG));
     if (!draft || typeof draft === "string") return onError({ errorMessage: draft ?? defaultError.error });
-    open(getCreateWorkOrder({ draft, formId: `repair-of-${workOrderId}`, loadDraft }));
+    if (!isGivenUp()) open(getCreateWorkOrder({ draft, formId: `repair-of-${workOrderId}`, loadDraft }));
   }
 
   async function createAtOnce(onError: OnError): Promise<void> {
@@ -107,7 +117,7 @@ export function useCorrectiveAction(
     startByHand: () =>
       void submit(() => {
         Analytics.trackEvent(TAG, { confirmed: "manual" });
-        return openDraft(showMutationFailure);
+        return openDraft(showMutationFailure, hasSwitched);
       }),
     /** Does what the service asks for after a completion. True where there is something to see now: a screen or a failure. */
     async prompt(
