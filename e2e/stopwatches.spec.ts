@@ -11,7 +11,17 @@ import {
 } from "./fixture";
 import { getStored } from "./support/connection";
 import { button, buttonWith, checkbox, field, getAlert, getTop, radio, tab, text } from "./support/find";
-import { answer, closeAlert, goBack, openTab, pickFile, PICTURE, press, seeAnywhere } from "./support/screen";
+import {
+  answer,
+  closeAlert,
+  goBack,
+  openTab,
+  pickFile,
+  PICTURE,
+  press,
+  seeAnywhere,
+  switchOrganization,
+} from "./support/screen";
 import {
   ask,
   findOpenWorkOrder,
@@ -40,7 +50,14 @@ async function openWithStopwatches(
     const workOrderTimeForm = { workOrderId, type: "WORK" };
     return [
       workOrderId,
-      { workOrderTimeForm, baseTime: 0, startedAt: start, startTime: start, stoppedAt: 0 },
+      {
+        workOrderTimeForm,
+        organizationId: 1,
+        baseTime: 0,
+        startedAt: start,
+        startTime: start,
+        stoppedAt: 0,
+      },
     ];
   });
   const state = toStoredState({ stopwatch: Object.fromEntries(stopwatches) });
@@ -137,6 +154,14 @@ test("a stopwatch is paused, continued, given a category and a rate, and logged"
     ]);
     await expect.poll(() => getEvents(page, service)).toContain("Mutation::workOrderTime.create");
   });
+});
+
+test("a stopwatch keeps the name of its work order in another organization", async ({ page, service }) => {
+  const { id, title } = await findOpenWorkOrder(service);
+  await openWithStopwatches(page, service, service.people.admin, new Map([[id, 30]]));
+  await switchOrganization(page);
+  await openTab(page, "Jobs");
+  await expect(page.getByRole("group", { name: title })).toBeVisible();
 });
 
 test("a stopwatch that is continued above one list runs above the other", async ({ page, service }) => {

@@ -47,8 +47,11 @@ function Row({ componentId, from, workOrders, workOrderId, onTimePress }: RowPro
   const labels = useEntityLabels();
   const stopwatch = useSingleStopwatch(workOrderId);
   const listed = workOrders.find(({ id }) => id === workOrderId);
+  const { organizationId } = stopwatch.stopwatchState;
   const { data } = useZLQuery(TimedWorkOrderQueryDocument, {
     variables: { id: workOrderId },
+    // The person may have gone to another since.
+    ...(organizationId && { context: { organizationId } }),
     fetchPolicy: "cache-first",
     skip: !!listed,
   });
