@@ -156,12 +156,19 @@ test("a stopwatch is paused, continued, given a category and a rate, and logged"
   });
 });
 
-test("a stopwatch keeps the name of its work order in another organization", async ({ page, service }) => {
+test("a stopwatch keeps its name in another organization, where it gets a category but no rate", async ({
+  page,
+  service,
+}) => {
   const { id, title } = await findOpenWorkOrder(service);
   await openWithStopwatches(page, service, service.people.admin, new Map([[id, 30]]));
   await switchOrganization(page);
   await openTab(page, "Jobs");
-  await expect(page.getByRole("group", { name: title })).toBeVisible();
+  const row = page.getByRole("group", { name: title });
+  await row.getByRole("timer").click();
+  await radio(page, "Inspection Time").click();
+  await press(page, "Done");
+  await expect(row).toContainText("Inspection");
 });
 
 test("a stopwatch that is continued above one list runs above the other", async ({ page, service }) => {

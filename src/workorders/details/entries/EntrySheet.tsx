@@ -22,7 +22,7 @@ interface Props {
   userHeight: number;
   typePicker: ReactNode;
   typeHeight: number;
-  /** The last step. */
+  /** The last step. Without it, the kind is all that is asked for. */
   children: ReactNode;
   isValid: boolean;
   attachments?: ClientAttachment[];
@@ -66,6 +66,12 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
       doneText: t("actions.next"),
       ...(goBack ? { cancelText: t("actions.back"), onCancel: goBack } : { onCancel: () => void close() }),
     };
+    const finish = {
+      doneText: t("actions.done"),
+      disabled: !props.isValid || !canSubmit,
+      isLoading: submitting || isUploading,
+      onDone: () => void submit(async () => (await props.onSubmit()) && close()),
+    };
     if (step === "UserSelect")
       return (
         <>
@@ -82,20 +88,14 @@ export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: 
     if (step === "TypeSelect")
       return (
         <>
-          <BottomSheet.Header {...header} onDone={() => setStep("Inputs")} />
+          <BottomSheet.Header {...header} {...(children ? { onDone: () => setStep("Inputs") } : finish)} />
           {owner}
           {props.typePicker}
         </>
       );
     return (
       <>
-        <BottomSheet.Header
-          {...header}
-          doneText={t("actions.done")}
-          disabled={!props.isValid || !canSubmit}
-          isLoading={submitting || isUploading}
-          onDone={() => void submit(async () => (await props.onSubmit()) && close())}
-        />
+        <BottomSheet.Header {...header} {...finish} />
         {owner}
         <View style={styles.inputs}>
           {children}

@@ -41,6 +41,8 @@ interface Props {
   asksForUser?: boolean;
   /** Only the category and the rate. */
   isStopwatch?: boolean;
+  /** Only the category. */
+  hidesRate?: boolean;
   onChange: (changes: FormUpdate<WorkOrderTimeDraft>) => void;
   /** Says whether it was taken. */
   onSubmit: (result: TimeSheetResult) => Promise<boolean>;
@@ -52,6 +54,7 @@ export function WorkOrderTimeSheet({
   defaultForm,
   asksForUser = false,
   isStopwatch = false,
+  hidesRate = false,
   onChange,
   onSubmit,
   onClose,
@@ -143,8 +146,12 @@ export function WorkOrderTimeSheet({
       onSubmit={submit}
       onClose={onClose}
     >
-      {!isStopwatch && <DurationFields hours={hours} minutes={minutes} onChange={onChange} />}
-      <HourlyRateField userId={userId} value={rate} onChange={(hourlyRate) => onChange({ hourlyRate })} />
+      {!hidesRate && (
+        <>
+          {!isStopwatch && <DurationFields hours={hours} minutes={minutes} onChange={onChange} />}
+          <HourlyRateField userId={userId} value={rate} onChange={(hourlyRate) => onChange({ hourlyRate })} />
+        </>
+      )}
     </EntrySheet>
   );
 }

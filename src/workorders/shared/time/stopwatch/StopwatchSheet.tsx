@@ -1,3 +1,4 @@
+import { useCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { showNumber } from "#/i18n/numbers";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -14,10 +15,14 @@ interface Props {
 export function StopwatchSheet({ workOrderId, onClose }: Props) {
   const stopwatch = useSingleStopwatch(workOrderId);
   const { form, onChangeForm, settle } = useDraft(workOrderTimeForm, getStopwatchFormId(workOrderId));
-  const { hourlyRate, ...held } = stopwatch.stopwatchState.workOrderTimeForm;
+  const { workOrderTimeForm: described, organizationId } = stopwatch.stopwatchState;
+  const { hourlyRate, ...held } = described;
+  const currentId = useCurrentOrganizationId();
   return (
     <WorkOrderTimeSheet
       isStopwatch
+      // Another organization has another currency, and other rights.
+      hidesRate={!!organizationId && organizationId !== currentId}
       form={form}
       defaultForm={{
         ...held,
