@@ -51,6 +51,16 @@ test("a switch opens what was asked for there, though the line fails at first", 
   await expect(text(page, "Requests Pending Approval")).toBeVisible();
 });
 
+test("a link into another organization opens a screen that is titled in its words", async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, service.people.admin);
+  await expect(tab(page, "Work Orders")).toBeVisible();
+  await page.goto("/?type=WORK_ORDER_CREATE&organizationId=2");
+  await expect(heading(page, "New Job")).toBeVisible();
+});
+
 test("what was searched for doesn't follow into the other organization", async ({ page, service }) => {
   await signInToTab(page, service, "Work Orders");
   await page.getByPlaceholder("Search Work Orders").fill("lamps");
@@ -125,6 +135,7 @@ test("a repair that is offered after a switch opens in the organization of its w
   await request.continue();
   await expect(getAlert(page)).toContainText("Tidewater Group");
   await answer(page, "Yes");
+  await expect(heading(page, "New Work Order")).toBeVisible();
   await press(page, "Create");
   await expect(heading(page, "Repair: Inspect the hoist")).toBeVisible();
 });

@@ -62,10 +62,10 @@ export function moveToOrganization(componentId: string, toOrganizationId: number
   if (lastMoved === componentId || getCurrentRootHandlerName() !== "MAIN_TABS") return;
   lastMoved = componentId;
   const screen = findStack(getTree(), componentId)?.screens.find(({ id }) => id === componentId);
-  const finalPush = screen && { component: { ...screen, options: getOptions(componentId) } };
+  const layout = screen && { component: { ...screen, options: getOptions(componentId) } };
   void switchOrganization({
     toOrganizationId,
-    navigation: { tabName: HOME_TAB_ID.TAB_WORK_ORDERS, finalPush },
+    navigation: { tabName: HOME_TAB_ID.TAB_WORK_ORDERS, getScreen: () => layout },
   });
 }
 

@@ -12,6 +12,7 @@ import { getAuthUser } from "#/data/storage/sessionValues";
 import { updateOfflineSettings } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import { updateWorkOrderListQuery } from "#/data/store/workOrderList";
+import { setLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setTabsRoot } from "#/layouts/roots";
@@ -54,6 +55,7 @@ export function SwitchingOrganizationContainer({ toOrganizationId, navigation: t
 
   const openTabs = useEffectEvent(async () => {
     if (!authUser?.organization) return;
+    setLabels(data?.me?.organization?.labels);
     // What the person searched for, and when their work was cached, belongs to the last one.
     store.dispatch(updateWorkOrderListQuery(""));
     store.dispatch(updateOfflineSettings({ lastSync: undefined }));
@@ -63,7 +65,8 @@ export function SwitchingOrganizationContainer({ toOrganizationId, navigation: t
       currentTabId: target?.tabName,
     });
     // Without waiting for the tabs to be shown: links opened meanwhile do wait for that, and must end up on top.
-    if (target?.finalPush) void navigation.push(target.tabName, target.finalPush);
+    const screen = target?.getScreen?.();
+    if (target && screen) void navigation.push(target.tabName, screen);
     await shown;
     saveAuthUser(authUser);
   });

@@ -15,8 +15,8 @@ export interface ShellScreenProps {
   "screens.authuserloader": object;
   "screens.switchingorganization": {
     toOrganizationId: number;
-    /** Where to go once the switch is done: the tab, and what to open there. */
-    navigation?: { tabName: HomeTabId; finalPush?: ComponentLayout };
+    /** Where to go once the switch is done: the tab, and what to open there, titled in the new organization's words. */
+    navigation?: { tabName: HomeTabId; getScreen?: () => ComponentLayout | null | undefined };
   };
   "modals.orgswitcher": object;
   "screens.overview": object;

@@ -125,13 +125,7 @@ test("switches to the organization of the link first", async () => {
   const [, screen, props] = await follow({ type: "WORK_ORDER", workOrderId: 7, organizationId: "2" });
 
   expect(screen).toBe("screens.switchingorganization");
-  expect(props).toMatchObject({
-    toOrganizationId: 2,
-    navigation: {
-      tabName: "TAB_WORK_ORDERS",
-      finalPush: { component: { name: "screens.workorder.details", passProps: { workOrderId: 7 } } },
-    },
-  });
+  expect(props).toMatchObject({ toOrganizationId: 2, navigation: { tabName: "TAB_WORK_ORDERS" } });
 });
 
 test.for([

@@ -133,12 +133,16 @@ const staysOpenBelow = (screen: Screen) =>
 const opensOverForm = (tabName: HomeTabId, screen: ComponentLayout | undefined): boolean =>
   !!screen && !!findStack(getTree(), tabName)?.screens.some(staysOpenBelow);
 
-async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
+async function openOnTab({ tab: tabName, getScreen }: TabRoute, link: LinkRecord) {
   const toOrganizationId = toId(link.organizationId);
   if (toOrganizationId && toOrganizationId !== (await findOrganizationId())) {
-    await switchOrganization({ toOrganizationId, navigation: { tabName, finalPush: screen } });
+    await switchOrganization({
+      toOrganizationId,
+      navigation: { tabName, getScreen: () => getScreen?.(link) },
+    });
     return;
   }
+  const screen = getScreen?.(link) ?? undefined;
   if (!opensOverForm(tabName, screen)) void navigation.popToRoot(tabName);
   setNavigationTab(tabName);
   if (screen) await navigation.push(tabName, screen);
@@ -167,12 +171,11 @@ export function routeInApp(link: LinkRecord | null | undefined, { keepsModals = 
   if ("replaceRoot" in route) void followToRoot(route, link);
   else if (getCurrentRootHandlerName() === "LOADER") waiting = link;
   else if (getCurrentRootHandlerName() === "MAIN_TABS") {
-    const screen = route.getScreen?.(link);
-    if (screen === null) return;
+    if (route.getScreen?.(link) === null) return;
     if (!keepsModals) void navigation.dismissAllModals();
     const current: typeof followed = { link, locale: getCurrentLocale() };
     followed = current;
-    void openOnTab(route.tab, screen, link).then(() => (current.screenId = getFrontId()));
+    void openOnTab(route, link).then(() => (current.screenId = getFrontId()));
   }
 }
 

@@ -5,9 +5,9 @@ import { HOME_TAB_ID } from "#/layouts/tabs";
 
 /** Takes a member into the organization of a shared work order, and asks there whether they take it. */
 export function openSharedWorkOrder(toOrganizationId: number, inviteLinkData: InviteLinkData): Promise<void> {
-  const finalPush = getOnboardingAssignWorkOrder({ inviteLinkData });
+  const getScreen = () => getOnboardingAssignWorkOrder({ inviteLinkData });
   return switchOrganization({
     toOrganizationId,
-    navigation: { tabName: HOME_TAB_ID.TAB_WORK_ORDERS, finalPush },
+    navigation: { tabName: HOME_TAB_ID.TAB_WORK_ORDERS, getScreen },
   });
 }

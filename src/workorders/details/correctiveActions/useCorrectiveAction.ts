@@ -61,14 +61,15 @@ export function useCorrectiveAction(
   const hasSwitched = () => getCurrentOrganizationId() !== organization?.id;
 
   /** Where the person is by then. If the screen has closed, it opens on the work orders' tab of its organization. */
-  function open(layout: ComponentLayout): void {
-    if (isScreenOpen(componentId)) void navigation.push(activeStack(getTree())?.id ?? componentId, layout);
+  function open(getScreen: () => ComponentLayout): void {
+    if (isScreenOpen(componentId))
+      void navigation.push(activeStack(getTree())?.id ?? componentId, getScreen());
     else if (organization && hasSwitched())
       void switchOrganization({
         toOrganizationId: organization.id,
-        navigation: { tabName: HOME_TAB_ID.TAB_WORK_ORDERS, finalPush: layout },
+        navigation: { tabName: HOME_TAB_ID.TAB_WORK_ORDERS, getScreen },
       });
-    else showOnWorkOrdersTab(layout);
+    else showOnWorkOrdersTab(getScreen());
   }
 
   async function loadDraft() {
@@ -85,7 +86,8 @@ export function useCorrectiveAction(
   async function openDraft(onError: OnError, isGivenUp = () => false): Promise<void> {
     const draft = await loadDraft().catch((error: unknown) => logErrorAndGetMessage(error, TAG));
     if (!draft || typeof draft === "string") return onError({ errorMessage: draft ?? defaultError.error });
-    if (!isGivenUp()) open(getCreateWorkOrder({ draft, formId: `repair-of-${workOrderId}`, loadDraft }));
+    const props = { draft, formId: `repair-of-${workOrderId}`, loadDraft };
+    if (!isGivenUp()) open(() => getCreateWorkOrder(props));
   }
 
   async function createAtOnce(onError: OnError): Promise<void> {
@@ -97,7 +99,8 @@ export function useCorrectiveAction(
       toAnswer: (outcome, workOrder) => ({ data: { createCorrectiveAction: { ...outcome, workOrder } } }),
     });
     const run = await runSingleMutation(pending, { requires: "workOrder", onError });
-    if (run.success && run.data.workOrder) open(getWorkOrderDetails(run.data.workOrder.id));
+    const made = run.success && run.data.workOrder;
+    if (made) open(() => getWorkOrderDetails(made.id));
   }
 
   const ask = (withScreen: (text: string) => string) =>
