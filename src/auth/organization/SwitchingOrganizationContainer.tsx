@@ -55,7 +55,7 @@ export function SwitchingOrganizationContainer({ toOrganizationId, navigation: t
 
   const openTabs = useEffectEvent(async () => {
     if (!authUser?.organization) return;
-    setLabels(data?.me?.organization?.labels);
+    setLabels(data?.organization?.labels);
     // What the person searched for, and when their work was cached, belongs to the last one.
     store.dispatch(updateWorkOrderListQuery(""));
     store.dispatch(updateOfflineSettings({ lastSync: undefined }));
