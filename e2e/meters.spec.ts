@@ -734,6 +734,20 @@ test("meters of one name in halls of one name are told apart by their sites, als
   await getRow(page, /^Edit /).click();
   await see(page, "Arena, South Site");
   await goBack(page);
+  await pressInBar(page, "Record Reading");
+  const value = page.getByRole("dialog").getByRole("textbox");
+  await value.fill("80");
+  const reading = await holdRequest(page, "mutation CreateMeterReading(", () =>
+    getInSheet(page, "Submit").click(),
+  );
+  await getInSheet(page, "Cancel").click();
+  await expect(value).toBeHidden();
+  await goBack(page);
+  await getRow(page, /^Games Played/)
+    .first()
+    .click();
+  await see(page, "Parent North Site");
+  expect(await loseRequest(page, reading)).toContain("Games Played, Arena, South Site");
   await openTab(page, "Work Orders");
   await getRow(page, /^Opening check/).click();
   await getRow(page, /^Start Procedure/).click();

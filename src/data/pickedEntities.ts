@@ -29,6 +29,17 @@ export const getPlaceNames = (place: Place | null | undefined): string[] =>
 export const getPlaceName = (...places: (Place | null | undefined)[]): string =>
   places.flatMap(getPlaceNames).join(", ");
 
+export interface PlacedEntity {
+  name: string;
+  parent?: Place | null;
+  asset?: Place | null;
+  location?: Place | null;
+}
+
+/** Tells it from others of its name, where nothing else on the screen does. */
+export const getNameAndPlace = ({ name, parent, asset, location }: PlacedEntity): string =>
+  [name, getPlaceName(parent, asset, location)].filter(Boolean).join(", ");
+
 interface Pictured {
   thumbnail?: IDetailsThumbnailFragment | null;
 }

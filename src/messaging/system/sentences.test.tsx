@@ -10,6 +10,7 @@ const [pump, fan] = [
   { id: 4, name: "Pump" },
   { id: 5, name: "Fan" },
 ];
+const hall = { id: 6, name: "Hall 1", parent: { id: 7, name: "Yard" } };
 const failures = [{ label: "Belt", value: "PASS", reason: "STANDARD_TEST_FAILURE" }, { label: "Oil" }];
 const at = (hour: number) => new Date(2020, 0, 15, hour).toISOString();
 
@@ -70,6 +71,11 @@ const cases: [string, object | null, string, string?][] = [
     { newAsset: pump },
     "assigned the Pump asset.",
     "assigned the Pump asset on #7 Leak",
+  ],
+  [
+    "WorkOrderAssetChanged",
+    { oldAsset: { ...pump, location: hall }, newAsset: { ...pump, parent: fan, location: hall } },
+    "changed the assigned asset from Pump, Hall 1, Yard to Pump, Fan, Hall 1, Yard.",
   ],
   [
     "WorkOrderLocationChanged",

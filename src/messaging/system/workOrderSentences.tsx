@@ -1,5 +1,6 @@
 import { isSameDay } from "date-fns";
 import type { ReactNode } from "react";
+import { getNameAndPlace, type PlacedEntity } from "#/data/pickedEntities";
 import { IAutomaticAssignedReason, IWorkOrderPriority, IWorkOrderTimeType } from "#/data/schema.generated";
 import { formatCalendarWithTime, formatTime } from "#/i18n/dates";
 import { formatFormDueDate } from "#/i18n/dueDates";
@@ -21,17 +22,19 @@ import {
 } from "#/messaging/system/wording";
 import { getTimeTypeLabel } from "#/workorders/shared/time/timeTypes";
 
-type Named = { name?: string | null } | null | undefined;
-
 function getVerb(old: unknown, current: unknown, whenNew: string) {
   if (!old) return whenNew;
   return current ? "changed" : "removed";
 }
 
-const changeEntity = (kind: string, old: Named, current: Named) =>
-  old && current
-    ? say`changed the assigned ${kind} from ${strong(old.name)} to ${strong(current.name)}`
-    : say`${getVerb(old, current, "assigned")} the ${strong((old ?? current)?.name)} ${kind}`;
+type Placed = PlacedEntity | null | undefined;
+
+function changeEntity(kind: string, old: Placed, current: Placed) {
+  const [oldName, name] = [old, current].map((entity) => entity && strong(getNameAndPlace(entity)));
+  return old && current
+    ? say`changed the assigned ${kind} from ${oldName} to ${name}`
+    : say`${getVerb(old, current, "assigned")} the ${oldName ?? name} ${kind}`;
+}
 
 function changeDate(name: string, old: string | undefined, current: string | undefined) {
   const values = current

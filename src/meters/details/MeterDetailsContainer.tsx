@@ -50,7 +50,7 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
         }}
       />
       <DetailsWithTabs
-        title={meter.name}
+        entity={meter}
         tabIndex={tab}
         otherTabs={[
           {

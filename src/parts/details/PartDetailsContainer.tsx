@@ -40,7 +40,7 @@ export function PartDetailsContainer({ componentId, part }: Props) {
         }}
       />
       <DetailsWithTabs
-        title={part.name}
+        entity={part}
         tabIndex={tab}
         otherTabs={[
           {

@@ -32,7 +32,7 @@ export function WorkRequestDetailsContainer({ componentId, workRequest }: Props)
     update: (cache, { data }) =>
       updateRequestLists(cache, organization?.id, data?.archiveWorkRequest?.workRequest),
   });
-  const archiveAction = useArchiveAction({ name: title, archivedAt: deletedAt }, (archive) =>
+  const archiveAction = useArchiveAction({ ...workRequest, name: title, archivedAt: deletedAt }, (archive) =>
     runSingleMutation(archiveWorkRequest({ variables: { workRequestId: id, archive } })),
   );
 

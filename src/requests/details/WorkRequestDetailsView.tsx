@@ -61,7 +61,7 @@ export function WorkRequestDetailsView({ workRequest, onOpenLocation, onOpenAsse
   return (
     <FormScrollView backgroundColor="backgroundDefault" refreshControl={<AsyncRefreshControl />}>
       <OutcomeNote {...workRequest} />
-      <DetailsHeaderTitle title={workRequest.title} />
+      <DetailsHeaderTitle entity={{ ...workRequest, name: workRequest.title }} />
       <DeletedNotice kind="request" archivedAt={workRequest.deletedAt} />
       <RowGroup>
         <SectionRow

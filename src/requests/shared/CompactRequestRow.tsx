@@ -10,6 +10,7 @@ import { PendingIcon } from "#/ui/icons/states";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
+import { getWorkOrderPlace } from "#/workorders/shared/getWorkOrderName";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
 
 interface Props {
@@ -18,13 +19,11 @@ interface Props {
   onNavigate: () => void;
 }
 
-export function CompactRequestRow({
-  workRequest: { title, creator, priority, unreadForMe },
-  horizontalPaddingValue = 0,
-  onNavigate,
-}: Props) {
+export function CompactRequestRow({ workRequest, horizontalPaddingValue = 0, onNavigate }: Props) {
   const hasLine = use(RowLineContext);
   const { t } = useTranslation();
+  const { title, creator, priority, unreadForMe } = workRequest;
+  const place = getWorkOrderPlace(workRequest);
   return (
     <Touchable
       style={[styles.row, hasLine && styles.border, { paddingHorizontal: horizontalPaddingValue }]}
@@ -42,6 +41,11 @@ export function CompactRequestRow({
           {title}
         </ThemedText>
       </View>
+      {!!place && (
+        <ThemedText color="textSupporting" size="Small">
+          {place}
+        </ThemedText>
+      )}
       {creator && (
         <ThemedText color="textSupporting" size="Small" numberOfLines={1}>
           {t("requestedBy", { user: getFullName(creator) })}

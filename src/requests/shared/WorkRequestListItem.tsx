@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { getPlaceName } from "#/data/pickedEntities";
 import { useTexts } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
@@ -11,6 +10,7 @@ import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { RequestPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
+import { getWorkOrderPlace } from "#/workorders/shared/getWorkOrderName";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
 import { getTranslatedWorkOrderStatus } from "#/workorders/shared/status/statuses";
 
@@ -27,12 +27,13 @@ export const WorkRequestListItem = ({ hideThumbnail, ...row }: Props) =>
   hideThumbnail ? <CompactRequestRow {...row} /> : <FullRow {...row} />;
 
 function FullRow({ workRequest, onNavigate }: Props) {
-  const { title, thumbnail, unreadForMe, location, priority, workOrder } = workRequest;
+  const { title, thumbnail, unreadForMe, asset, priority, workOrder } = workRequest;
   const { i18n, labels } = useTexts();
   // Otherwise it would pass for done.
   const variant = workOrder?.statusVariant && getTranslatedWorkOrderStatus(i18n, workOrder.statusVariant);
   const person = [variant, usePersonText(workRequest)].filter(Boolean).join(" – ");
-  const lines = location ? [`${labels.location}: ${getPlaceName(location)}`, person] : [person, ""];
+  const place = getWorkOrderPlace(workRequest);
+  const lines = place ? [`${asset ? labels.asset : labels.location}: ${place}`, person] : [person, ""];
   return (
     <ListItemThumbnail
       title={title}
@@ -44,7 +45,7 @@ function FullRow({ workRequest, onNavigate }: Props) {
         <View style={styles.body}>
           <View style={styles.text}>
             {lines.map((line, index) => (
-              <ThemedText key={index} numberOfLines={1} style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
+              <ThemedText key={index} style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
                 {line || ListItemThumbnail.BLANK}
               </ThemedText>
             ))}

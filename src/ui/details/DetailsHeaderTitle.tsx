@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { getNameAndPlace, type PlacedEntity } from "#/data/pickedEntities";
 import { useSubject } from "#/platform/navigation/HostScreen";
 import { Colors } from "#/theme/Colors";
 import { baseUnit } from "#/theme/Dimensions";
@@ -6,12 +7,12 @@ import { Fonts } from "#/theme/Fonts";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 /** The name of the entity, under the top bar. */
-export function DetailsHeaderTitle({ title }: { title: string }) {
-  useSubject(title);
+export function DetailsHeaderTitle({ entity }: { entity: PlacedEntity }) {
+  useSubject(getNameAndPlace(entity));
   return (
     <View style={styles.block}>
       <ThemedText role="heading" aria-level={1} color="textDefault" weight="Medium" style={styles.title}>
-        {title}
+        {entity.name}
       </ThemedText>
     </View>
   );

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { View } from "react-native";
+import type { PlacedEntity } from "#/data/pickedEntities";
 import { useTranslation } from "#/i18n/i18n";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import type { ScrollView } from "#/ui/containers/ScrollView";
@@ -8,7 +9,7 @@ import { TabSwitcher } from "#/ui/details/TabSwitcher";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 
 interface Props {
-  title: string;
+  entity: PlacedEntity;
   /** The tabs after "Details". Their content scrolls by itself. */
   otherTabs: readonly { title: string; content: ReactNode }[];
   /** Shown under the tabs, whichever is chosen. */
@@ -21,7 +22,7 @@ interface Props {
 }
 
 /** An entity's name, tabs and details. Whoever returns from another tab finds the details scrolled as they left them. */
-export function DetailsWithTabs({ title, otherTabs, banner, tabIndex, onTabChange, children }: Props) {
+export function DetailsWithTabs({ entity, otherTabs, banner, tabIndex, onTabChange, children }: Props) {
   const { t } = useTranslation();
   const [chosenIndex, setChosenIndex] = useState(0);
   const currentTabIndex = tabIndex ?? chosenIndex;
@@ -65,7 +66,7 @@ export function DetailsWithTabs({ title, otherTabs, banner, tabIndex, onTabChang
       onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
       onLayout={restoreOffset}
     >
-      <DetailsHeaderTitle title={title} />
+      <DetailsHeaderTitle entity={entity} />
       <View>{tabs}</View>
       {banner}
       {children}

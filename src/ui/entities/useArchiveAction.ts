@@ -1,11 +1,11 @@
+import { getNameAndPlace, type PlacedEntity } from "#/data/pickedEntities";
 import { archiveQuestion2, archiveVerb2 } from "#/i18n/archiving";
 import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { Action } from "#/ui/sheets/useActions";
 
-interface Archivable {
-  name: string;
+interface Archivable extends PlacedEntity {
   archivedAt?: string | null;
   /** Added to the question whether to delete. */
   deletionHint?: string;
@@ -16,13 +16,13 @@ interface Archivable {
  * something else had to work first, and the person knows that it hasn't, `send` resolves to nothing.
  */
 export function useArchiveAction(
-  { name, archivedAt, deletionHint }: Archivable,
+  { archivedAt, deletionHint, ...entity }: Archivable,
   send: (archive: boolean) => Promise<unknown>,
 ): Action {
   const { t, i18n } = useTranslation();
   const { submit } = useSubmission();
   const isDeleted = !!archivedAt;
-  const question = [archiveQuestion2(i18n, name, isDeleted), !isDeleted && deletionHint]
+  const question = [archiveQuestion2(i18n, getNameAndPlace(entity), isDeleted), !isDeleted && deletionHint]
     .filter(Boolean)
     .join(" ");
 

@@ -128,7 +128,7 @@ export const DetailsGallery = () => (
   <Provider store={store}>
     <ActionSheetProvider>
       <Example title="DetailsHeaderTitle">
-        <DetailsHeaderTitle title="Boiler feed pump with a name that needs two lines" />
+        <DetailsHeaderTitle entity={{ name: "Boiler feed pump with a name that needs two lines" }} />
       </Example>
       <Example title="DetailsWorkOrdersTabs, TabSwitcher">
         <Tabs />

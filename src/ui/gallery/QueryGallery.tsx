@@ -66,7 +66,11 @@ const State = ({
 export const QueryGallery = () => (
   <ActionSheetProvider>
     <State title="loading" loading />
-    <State title="content while loading" loading content={<DetailsHeaderTitle title="Boiler feed pump" />} />
+    <State
+      title="content while loading"
+      loading
+      content={<DetailsHeaderTitle entity={{ name: "Boiler feed pump" }} />}
+    />
     <State title="unexpected error" error="boom" />
     <State title="no connection" error="Failed to fetch" />
     <State title="session expired" error="Received status code 401" />

@@ -38,6 +38,7 @@ interface Option {
 
 interface WorkRequest {
   title?: Text;
+  asset?: Place | null;
   location?: Place | null;
 }
 
@@ -83,6 +84,8 @@ export const filterWorkRequests = <Item extends WorkRequest>(
   workRequests: readonly Item[],
   query: string,
 ): { workRequests: Item[]; queryUsed: string } => ({
-  workRequests: workRequests.filter(({ title, location }) => contains(query, title, getPlaceName(location))),
+  workRequests: workRequests.filter(({ title, asset, location }) =>
+    contains(query, title, getPlaceName(asset, location)),
+  ),
   queryUsed: query.toLowerCase(),
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import type { PlacedEntity } from "#/data/pickedEntities";
 import type { DetailedAsset } from "#/equipment/shared/data/useAssetDetailsQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
@@ -8,7 +9,7 @@ import { WorkOrdersOfEntity } from "#/workorders/shared/rows/WorkOrdersOfEntity"
 
 interface Props {
   componentId: string;
-  entity: Pick<DetailedAsset, "name" | "workOrders">;
+  entity: PlacedEntity & Pick<DetailedAsset, "workOrders">;
   tutorial: "assetDetailsTutorial" | "locationTutorial";
   onFetchMoreWorkOrders?: FetchMore;
   children: ReactNode;
@@ -22,7 +23,7 @@ export function EquipmentTabs({ componentId, entity, tutorial, onFetchMoreWorkOr
   );
   return (
     <DetailsWithTabs
-      title={entity.name}
+      entity={entity}
       otherTabs={[{ title: labels.workOrders, content: history }]}
       banner={<DemoModeBannerContainer componentId={componentId} tutorial={tutorial} />}
     >

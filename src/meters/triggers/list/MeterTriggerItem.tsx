@@ -37,7 +37,14 @@ export function MeterTriggerItem({ componentId, meter, meterTrigger }: Props) {
   const [archiveMeterTrigger] = useZLMutation(ArchiveMeterTriggerDocument, {
     update: (cache, { data }) => updateCachedTriggers(cache, data?.archiveMeterTrigger?.meterTrigger),
   });
-  const archiveAction = useArchiveAction({ name, archivedAt }, (archive) =>
+  const rule = t("meters::whenMeterReadingWithTrigger", {
+    ...labels,
+    condition: condition ? t(triggerConditionsLocalizationKeys[condition]) : "",
+    amount: showNumber(amount),
+    unit,
+  });
+  // Many have one name: that of their work orders.
+  const archiveAction = useArchiveAction({ name: `${name}: ${rule}`, archivedAt }, (archive) =>
     runSingleMutation(archiveMeterTrigger({ variables: { meterTriggerId, archive } })),
   );
   const edit = () =>
@@ -66,12 +73,7 @@ export function MeterTriggerItem({ componentId, meter, meterTrigger }: Props) {
       </View>
       <View style={styles.rule}>
         <ThemedText color="textDefault" size="Small" style={styles.grow}>
-          {t("meters::whenMeterReadingWithTrigger", {
-            ...labels,
-            condition: condition ? t(triggerConditionsLocalizationKeys[condition]) : "",
-            amount: showNumber(amount),
-            unit,
-          })}
+          {rule}
         </ThemedText>
         {state && <TriggerStateBadge state={state} />}
       </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { getNameAndPlace } from "#/data/pickedEntities";
 import { useTexts } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
 import { getPartDetails } from "#/layouts/parts";
@@ -24,7 +25,7 @@ export function DuplicateCodeWarning({ componentId, owner }: Props) {
   return (
     <View role="alert" style={styles.box}>
       <ThemedText color="error" size="Small">
-        {t("qrCode.duplicateEntity", { entityName: entity.name })}
+        {t("qrCode.duplicateEntity", { entityName: getNameAndPlace(entity) })}
       </ThemedText>
       <Touchable
         role="link"

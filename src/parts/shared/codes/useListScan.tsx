@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
-import type { NamedEntity } from "#/data/pickedEntities";
+import { getNameAndPlace, type NamedEntity, type PlacedEntity } from "#/data/pickedEntities";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteString2 } from "#/i18n/quotes";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
@@ -23,7 +23,7 @@ const texts = {
 interface Options {
   kind: keyof typeof texts;
   getCreateLayout: (barcode: string) => ComponentLayout;
-  getPickerLayout: (onPick: OnPick<NamedEntity>) => ComponentLayout;
+  getPickerLayout: (onPick: OnPick<NamedEntity & PlacedEntity>) => ComponentLayout;
   attach: (id: number, barcode: string) => Promise<MutationRun<unknown>>;
 }
 
@@ -41,11 +41,11 @@ export function useListScan(
     if (run.success) setBanner(BannerContainer.makeSuccess(t(texts[kind].success)));
   }
 
-  function confirm({ id, name }: NamedEntity, barcode: string) {
-    const quoted = quoteString2(i18n, name);
+  function confirm(picked: NamedEntity & PlacedEntity, barcode: string) {
+    const quoted = quoteString2(i18n, getNameAndPlace(picked));
     showAlert(t("titles.confirm"), t(texts[kind].question, { asset: quoted, part: quoted }), [
       { text: t("actions.cancel"), style: "cancel" },
-      { text: t("attachments::actions.attach"), onPress: () => void send(id, barcode) },
+      { text: t("attachments::actions.attach"), onPress: () => void send(picked.id, barcode) },
     ]);
   }
 

@@ -63,7 +63,7 @@ function LoadedVendor({ componentId, vendor, onFetchMore }: LoadedProps) {
         getEditLayout={() => getEditVendor(id)}
         options={[workOrderAction, vendor.canArchive && archiveAction]}
       />
-      <DetailsWithTabs title={name} otherTabs={[{ title: labels.workOrders, content: history }]}>
+      <DetailsWithTabs entity={vendor} otherTabs={[{ title: labels.workOrders, content: history }]}>
         <VendorDetailsView componentId={componentId} vendor={vendor} onOpen={open} />
       </DetailsWithTabs>
     </>

@@ -45,7 +45,7 @@ export function TagDetailsContainerInternal({ componentId, tag, onFetchMore }: P
         getEditLayout={() => getEditTag(id)}
         options={tag.canArchive ? [archiveAction] : []}
       />
-      <DetailsHeaderTitle title={label} />
+      <DetailsHeaderTitle entity={{ name: label }} />
       <DetailsWorkOrdersTabs currentTabIndex={currentTabIndex} onTabChange={setCurrentTabIndex}>
         {currentTabIndex === 0 ? (
           <TagDetailsView tag={tag} action={archivedAt ? undefined : workOrderAction} />

@@ -2,6 +2,7 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getNameAndPlace } from "#/data/pickedEntities";
 import { useTexts } from "#/i18n/entityLabels";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
 import { Analytics } from "#/outside/Analytics";
@@ -17,14 +18,14 @@ import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWork
 
 /** Ends a work order without doing it. If it repeats, only this occurrence is skipped. */
 export function useCancelAction(workOrder: DetailedWorkOrder, timer: WorkOrderTimer): Action {
-  const { id: workOrderId, title: workOrderName, recurrence } = workOrder;
+  const { id: workOrderId, title: name, recurrence } = workOrder;
   const { t, labels } = useTexts();
   const [mutate] = useZLMutation(CancelWorkOrderDocument);
   const { submit } = useSubmission({ locksScreen: true });
   const hasLeft = useHasLeft();
   const text = `${t(recurrence ? "actions.skip" : "actions.cancel")} ${labels.workOrder}`;
   const question = t(recurrence ? "workOrders::permanentSkipPrompt" : "workOrders::permanentCancelPrompt", {
-    workOrderName,
+    workOrderName: getNameAndPlace({ ...workOrder, name }),
   });
 
   async function cancel() {

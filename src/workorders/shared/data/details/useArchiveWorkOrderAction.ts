@@ -14,9 +14,10 @@ interface Listeners {
 }
 
 export function useArchiveWorkOrderAction(
-  { id: workOrderId, title, archivedAt }: DetailedWorkOrder,
+  workOrder: DetailedWorkOrder,
   { onSend, onAnswer }: Listeners = {},
 ): Action {
+  const workOrderId = workOrder.id;
   const [mutate] = useZLMutation(ArchiveWorkOrderDocument, {
     update(cache, { data }) {
       const workOrder = data?.archiveWorkOrder?.workOrder;
@@ -24,7 +25,7 @@ export function useArchiveWorkOrderAction(
       if (workOrder && !workOrder.archivedAt) putIntoWorkOrderList(cache, workOrder);
     },
   });
-  return useArchiveAction({ name: title, archivedAt }, async (archive) => {
+  return useArchiveAction({ ...workOrder, name: workOrder.title }, async (archive) => {
     // A deleted work order takes no more time.
     if (archive && !(await logStopwatch(workOrderId, "useArchiveWorkOrderAction"))) return undefined;
     onSend?.();
