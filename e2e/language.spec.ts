@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, openWith, type Service, signIn, test } from "./fixture";
-import { button, buttonWith, type Name, tab, text } from "./support/find";
+import { button, buttonWith, tab, text } from "./support/find";
 import { fillRow } from "./support/offlineWork";
-import { openTab, signInToMore, signInToTab } from "./support/screen";
+import { expectWhole, openTab, signInToMore, signInToTab } from "./support/screen";
 import { ask, chooseLanguage, makeWorkOrder, startWorkstation } from "./support/service";
 
 test("a shared device changes its language at once, and keeps it", async ({ page, service }) => {
@@ -40,15 +40,6 @@ async function openNarrowPhone(page: Page, service: Service, locale: string) {
   await chooseLanguage(service, locale);
   await page.setViewportSize({ width: 360, height: 740 });
   await signIn(page, service, service.people.admin);
-}
-
-async function expectWhole(page: Page, words: Name) {
-  await expect(text(page, words)).toBeInViewport({ ratio: 1 });
-  const hidden = await text(page, words).evaluate((label) => [
-    label.scrollWidth - label.clientWidth,
-    label.scrollHeight - label.clientHeight,
-  ]);
-  expect(hidden).toEqual([0, 0]);
 }
 
 test("long French texts stay whole on a narrow phone", async ({ page, service }) => {

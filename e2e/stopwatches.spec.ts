@@ -14,6 +14,7 @@ import { button, buttonWith, checkbox, field, getAlert, getTop, radio, tab, text
 import {
   answer,
   closeAlert,
+  expectWhole,
   goBack,
   openTab,
   pickFile,
@@ -83,11 +84,13 @@ test("the stopwatches of a round name their places: a tap on the wrong one would
   page,
   service,
 }) => {
-  const { me } = await ask(service, "{ me { organization { locations2 { data { id name } } } } }");
+  const machine = 'assets2(filters: { searchQuery: "Spray Booth" }) { data { id } }';
+  const { me } = await ask(service, `{ me { organization { ${machine} locations2 { data { id name } } } } }`);
   const places: { id: number; name: string }[] = me.organization.locations2.data.slice(0, 2);
+  const assetId = me.organization.assets2.data[0].id;
   const minutes = new Map<number, number>();
   for (const { id: locationId } of places) {
-    const workOrder = { title: "Yearly inspection", locationId };
+    const workOrder = { title: "Yearly inspection", assetId, locationId };
     const { createWorkOrder } = await ask(
       service,
       "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
@@ -96,10 +99,7 @@ test("the stopwatches of a round name their places: a tap on the wrong one would
     minutes.set(createWorkOrder.workOrder.id, 5);
   }
   await openWithStopwatches(page, service, service.people.admin, minutes);
-  for (const { name } of places)
-    await expect(
-      page.getByRole("group", { name: "Yearly inspection" }).filter({ hasText: name }),
-    ).toBeVisible();
+  for (const { name } of places) await expectWhole(page, new RegExp(`Humidity Control, ${name}`));
 });
 
 test("a stopwatch is paused, continued, given a category and a rate, and logged", async ({

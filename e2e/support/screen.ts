@@ -49,6 +49,16 @@ export const see = (page: Page, words: Name) => expect(text(getTop(page), words)
 /** Also in the bar, a sheet, an alert or a toast. */
 export const seeAnywhere = (page: Page, words: Name) => expect(text(page, words).first()).toBeVisible();
 
+/** No end of the text is cut off. */
+export async function expectWhole(page: Page, words: Name) {
+  await expect(text(page, words)).toBeInViewport({ ratio: 1 });
+  const hidden = await text(page, words).evaluate((label) => [
+    label.scrollWidth - label.clientWidth,
+    label.scrollHeight - label.clientHeight,
+  ]);
+  expect(hidden).toEqual([0, 0]);
+}
+
 export const openTab = (page: Page, name: Name) => tab(page, name).last().click();
 
 /**

@@ -43,7 +43,7 @@ export function StopwatchSectionItem({ workOrder, onWorkOrderPress, onTimePress,
             {name}
           </ThemedText>
           {!!place && (
-            <ThemedText color="textSupporting" size="Small" numberOfLines={1}>
+            <ThemedText color="textSupporting" size="Small">
               {place}
             </ThemedText>
           )}
@@ -80,7 +80,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ultraLightBlue,
   },
   lines: { flex: 1 },
-  title: { minHeight: LINE_HEIGHT, justifyContent: "flex-end", paddingBottom: 0.5 * baseUnit },
+  title: {
+    minHeight: LINE_HEIGHT,
+    justifyContent: "flex-end",
+    paddingTop: baseUnit,
+    paddingBottom: 0.5 * baseUnit,
+  },
   type: { flexShrink: 1 },
   time: { minHeight: LINE_HEIGHT, flexDirection: "row", alignItems: "baseline", gap: baseUnit },
 });
