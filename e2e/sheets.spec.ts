@@ -1,6 +1,14 @@
 import { expect, signIn, test } from "./fixture";
 import { buttonWith, getInSheet, getRow, getSheet, getTop, heading, text } from "./support/find";
-import { goBack, press, pressInBar, signInToMore, signInToTab } from "./support/screen";
+import {
+  attachInSheet,
+  goBack,
+  makeTextFile,
+  press,
+  pressInBar,
+  signInToMore,
+  signInToTab,
+} from "./support/screen";
 
 test("a sheet takes the focus, closes on Back, Escape and a drag, and gives the focus back", async ({
   page,
@@ -121,4 +129,15 @@ test("a long sheet still scrolls once the tablet is turned", async ({ page, serv
   for (let y = 680; y > 40; y -= 40) await touch("touchMove", y);
   await touch("touchEnd");
   await expect(last).toBeInViewport();
+});
+
+test("half a screen still shows which file a cost has", async ({ page, service }) => {
+  await signInToTab(page, service, "Work Orders");
+  await getRow(page, /^Order new carbon filters/).click();
+  await getRow(page, /^Other Costs/).click();
+  await page.getByRole("radio", { name: "Amelia Hart" }).click();
+  await getInSheet(page, "Next").click();
+  await page.setViewportSize({ width: 412, height: 457 });
+  await attachInSheet(page, "My Files", makeTextFile("invoice.txt"));
+  await expect(text(page, "invoice.txt")).toBeInViewport({ ratio: 1 });
 });

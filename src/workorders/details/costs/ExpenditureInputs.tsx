@@ -24,6 +24,8 @@ import { ThemedText } from "#/ui/text/ThemedText";
 const MAX_COST = 20_000_000;
 /** The sheet's handle, header and name, the button, and the room around them. */
 const FRAME_HEIGHT = 210;
+/** Two files. In a smaller window the whole sheet scrolls. */
+const LEAST_FILES_HEIGHT = 144;
 
 interface Props extends Pick<WorkOrderExpenditureForm, "cost" | "description" | "clientAttachments"> {
   isCostChanged: boolean;
@@ -46,6 +48,7 @@ export function ExpenditureInputs({
   const maxSheetHeight = useMaxSheetHeight();
   const fields = useLayout();
   const files = useRef<ScrollView>(null);
+  const filesHeight = maxSheetHeight - SAFE_AREA_ADJUSTMENT - FRAME_HEIGHT - fields.height;
 
   async function attach() {
     const picked = await offerToSelectFile(showActionSheetWithOptions, {
@@ -88,7 +91,7 @@ export function ExpenditureInputs({
           ref={files}
           nestedScrollEnabled
           contentContainerStyle={styles.files}
-          style={{ maxHeight: maxSheetHeight - SAFE_AREA_ADJUSTMENT - FRAME_HEIGHT - fields.height }}
+          style={{ maxHeight: Math.max(filesHeight, LEAST_FILES_HEIGHT) }}
           onContentSizeChange={() => setTimeout(() => files.current?.scrollToEnd(), 100)}
         >
           {clientAttachments.map((file) => (
