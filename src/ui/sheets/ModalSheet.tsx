@@ -29,10 +29,10 @@ import { DragDown } from "#/ui/sheets/DragDown";
 import {
   DRAG_ICON_HEIGHT,
   DRAG_SLACK,
-  MAX_SHEET_HEIGHT,
   SHEET_ANIMATION_CLOSE_DURATION,
   SHEET_ANIMATION_OPEN_DURATION,
   SHEET_MAX_WIDTH,
+  useMaxSheetHeight,
 } from "#/ui/sheets/sheetMeasures";
 
 export interface ModalSheetHandle {
@@ -81,7 +81,7 @@ export function ModalSheet({
 }: ModalSheetProps) {
   const { top, bottom } = useWindowInsets();
   const isInFront = useIsInFront();
-  const travel = Math.min(height ?? 0, MAX_SHEET_HEIGHT) + bottom;
+  const travel = Math.min(height ?? 0, useMaxSheetHeight()) + bottom;
   /** How far the sheet is below its open position. */
   const [offset] = useState(() => new Animated.Value(Dimensions.get("window").height));
   const isClosing = useRef(false);
