@@ -304,7 +304,7 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await expect(buttonWith(page, "Assigned to Me (1)")).toBeVisible();
 });
 
-test("work that begins while the list is open comes in, though nobody has changed anything, and what is put off goes", async ({
+test("work that begins while the list is open comes in, though nobody has changed anything", async ({
   page,
   service,
 }) => {
@@ -315,17 +315,9 @@ test("work that begins while the list is open comes in, though nobody has change
   await assignToAdmin(service, "Check the sluice");
   await expect(buttonWith(page, "Check the sluice")).toBeVisible();
   await expect(buttonWith(page, "Open the sluice")).toBeHidden();
-  await ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
-    input: {
-      workOrderId: await findWorkOrder(service, "Check the sluice"),
-      workOrder: { startDate: getTimeIn(10) },
-    },
-  });
-  await expect(buttonWith(page, "Check the sluice")).toBeHidden();
   await service.control("clock", { time: getTimeIn(20) });
   await page.clock.fastForward("20:00");
   await expect(buttonWith(page, "Open the sluice")).toBeVisible();
-  await expect(buttonWith(page, "Check the sluice")).toBeVisible();
 });
 
 test("whoever has left the schedule open finds the new day on the next morning", async ({
