@@ -96,7 +96,8 @@ export function WorkOrderProcedureContainer({
       >
         <ProcedureHeader
           procedure={procedure}
-          subject={getWorkOrderName(workOrder)}
+          // Several jobs at one place may have the same procedure.
+          subject={`${workOrder.title}\n${getWorkOrderName(workOrder)}`}
           onLayout={onHeaderLayout}
         />
         {/* Sticks to the top, as a row that fails is mostly far down. */}
