@@ -372,10 +372,21 @@ test.each([
 });
 
 test("work that was finished offline stays done, and its person learns once of what was changed and added meanwhile", async () => {
+  const edit = (workOrder: object) =>
+    ask("mutation($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+      input: { workOrderId: id, workOrder },
+    });
+  const { createLocation } = await ask(
+    'mutation { createLocation(input: { location: { name: "North" } }) { location { id } } }',
+  );
+  const locationId = createLocation.location.id;
+  await edit({ locationId });
   await fetchAndCacheWorkOrder(organizationId, id);
   await record({ status: IWorkOrderStatus.Done });
+  await edit({ description: "Only the left one. ".repeat(20) });
+  // It is the same place.
   await ask(`mutation {
-    editWorkOrder(input: { workOrderId: ${id}, workOrder: { description: "Only the left one" } }) { success }
+    editLocation(input: { locationId: ${locationId}, location: { name: "North Wing" } }) { success }
   }`);
   await addRow("HEADER", "Drive 2");
   await addRow("TEXT", "Noise");
@@ -384,7 +395,9 @@ test("work that was finished offline stays done, and its person learns once of w
   expect(await getAtService()).toMatchObject({ status: "DONE" });
   expect(showAlert).toHaveBeenCalledExactlyOnceWith(
     NAME,
-    "Changed while you were offline:\nDescription: Only the left one\nSome steps have not been completed\nDrive 2: Noise",
+    expect.stringMatching(
+      /^Some steps have not been completed\nDrive 2: Noise\nChanged while you were offline:\nDescription: Only/,
+    ),
   );
 
   // They know of these.

@@ -151,8 +151,6 @@ async function send(job: SyncJob): Promise<boolean> {
   return refusal === undefined;
 }
 
-type Described = Pick<ServiceState["workOrder"], "title" | "description" | "asset" | "location">;
-
 /**
  * The work becomes done all the same, but the person hasn't seen what somebody has changed about it, nor the steps that were
  * added. They are told before it is sent: the answer may get lost.
@@ -162,19 +160,21 @@ async function tellOfChanges(job: SyncJob, { workOrder, unfilledRows }: ServiceS
   if (!known) return;
   const { t } = i18n;
   const labels = getLabels();
-  const describe = ({ title, description, asset, location }: Described) => [
-    title,
-    `${t("componentLabels.description")}: ${description?.text ?? ""}`,
-    `${labels.asset}: ${getPlaceName(asset)}`,
-    `${labels.location}: ${getPlaceName(location)}`,
+  const { title, asset, location, description } = workOrder;
+  const text = description?.text ?? "";
+  // Places may have another name by now, and be the same.
+  const changed = [
+    ...(title === known.title ? [] : [title]),
+    ...(asset?.id === known.asset?.id ? [] : [`${labels.asset}: ${getPlaceName(asset)}`]),
+    ...(location?.id === known.location?.id ? [] : [`${labels.location}: ${getPlaceName(location)}`]),
+    ...(text === (known.description?.text ?? "") ? [] : [`${t("componentLabels.description")}: ${text}`]),
   ];
-  const before = describe(known);
-  const changed = describe(workOrder).filter((line) => !before.includes(line));
   const added = unfilledRows.filter(({ id }) => !known.form?.rows.some((row) => row.id === id));
+  // A long description comes last: only the beginning is shown.
   const lines = [
-    ...(changed.length > 0 ? [t("offline-syncing::changedMeanwhile"), ...changed] : []),
     ...(added.length > 0 ? [t("work-orders-details::alerts.stepsIncompleteTitle")] : []),
     ...added.map(({ label }) => label),
+    ...(changed.length > 0 ? [t("offline-syncing::changedMeanwhile"), ...changed] : []),
   ];
   if (lines.length > 0) await job.tell(lines.join("\n"));
 }
