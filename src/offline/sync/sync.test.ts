@@ -380,10 +380,11 @@ test("work that was finished offline stays done, and its person learns once of w
     'mutation { createLocation(input: { location: { name: "North" } }) { location { id } } }',
   );
   const locationId = createLocation.location.id;
-  await edit({ locationId });
+  const description = "Mind the cables.".repeat(20);
+  await edit({ locationId, description });
   await fetchAndCacheWorkOrder(organizationId, id);
   await record({ status: IWorkOrderStatus.Done });
-  await edit({ description: "Only the left one. ".repeat(20) });
+  await edit({ description: `${description}\nOnly the left one` });
   // It is the same place.
   await ask(`mutation {
     editLocation(input: { locationId: ${locationId}, location: { name: "North Wing" } }) { success }
@@ -395,9 +396,7 @@ test("work that was finished offline stays done, and its person learns once of w
   expect(await getAtService()).toMatchObject({ status: "DONE" });
   expect(showAlert).toHaveBeenCalledExactlyOnceWith(
     NAME,
-    expect.stringMatching(
-      /^Some steps have not been completed\nDrive 2: Noise\nChanged while you were offline:\nDescription: Only/,
-    ),
+    "Some steps have not been completed\nDrive 2: Noise\nChanged while you were offline:\nDescription: Only the left one",
   );
 
   // They know of these.

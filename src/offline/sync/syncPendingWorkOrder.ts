@@ -162,15 +162,19 @@ async function tellOfChanges(job: SyncJob, { workOrder, unfilledRows }: ServiceS
   const labels = getLabels();
   const { title, asset, location, description } = workOrder;
   const text = description?.text ?? "";
+  const knownText = known.description?.text ?? "";
+  // An alert has no room for what stands at the end of a long text.
+  const knownLines = knownText.split("\n");
+  const newLines = text.split("\n").filter((line) => !knownLines.includes(line));
   // Places may have another name by now, and be the same.
   const changed = [
     ...(title === known.title ? [] : [title]),
     ...(asset?.id === known.asset?.id ? [] : [`${labels.asset}: ${getPlaceName(asset)}`]),
     ...(location?.id === known.location?.id ? [] : [`${labels.location}: ${getPlaceName(location)}`]),
-    ...(text === (known.description?.text ?? "") ? [] : [`${t("componentLabels.description")}: ${text}`]),
+    ...(text === knownText ? [] : [`${t("componentLabels.description")}: ${newLines.join("\n") || text}`]),
   ];
   const added = unfilledRows.filter(({ id }) => !known.form?.rows.some((row) => row.id === id));
-  // A long description comes last: only the beginning is shown.
+  // The new description comes last: it may be long, too.
   const lines = [
     ...(added.length > 0 ? [t("work-orders-details::alerts.stepsIncompleteTitle")] : []),
     ...added.map(({ label }) => label),
