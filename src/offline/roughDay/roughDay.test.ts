@@ -15,7 +15,7 @@ vi.mock("#/auth/shared/session/saveAuthUser", () => ({ saveAuthUser() {} }));
 vi.mock("#/layouts/auth", () => ({ getAuthRoot() {} }));
 vi.mock("#/layouts/roots", () => ({ setAuthRoot() {} }));
 vi.mock("#/i18n/i18n", () => ({ i18n: { t: String }, waitForAllTexts() {} }));
-vi.mock("#/i18n/entityLabels", () => ({ setLabels() {} }));
+vi.mock("#/i18n/entityLabels", () => ({ setLabels() {}, getLabels: () => ({}) }));
 vi.mock("#/i18n/useEntityTitlePlaceholders", () => ({ setTitlePlaceholders() {} }));
 vi.mock("#/outside/Analytics", () => ({ Analytics: { reset() {}, trackMutation() {} } }));
 vi.mock("#/outside/DeepLinkService", () => ({ DeepLinkService: { logout() {} } }));
