@@ -747,7 +747,7 @@ test("meters of one name in halls of one name are told apart by their sites, als
     .first()
     .click();
   await see(page, "Parent North Site");
-  expect(await loseRequest(page, reading)).toContain("Games Played, Arena, South Site");
+  expect(await loseRequest(page, reading)).toContain("Games Played (Arena, South Site)");
   await openTab(page, "Work Orders");
   await getRow(page, /^Opening check/).click();
   await getRow(page, /^Start Procedure/).click();

@@ -37,8 +37,10 @@ export interface PlacedEntity {
 }
 
 /** Tells it from others of its name, where nothing else on the screen does. */
-export const getNameAndPlace = ({ name, parent, asset, location }: PlacedEntity): string =>
-  [name, getPlaceName(parent, asset, location)].filter(Boolean).join(", ");
+export function getNameAndPlace({ name, parent, asset, location }: PlacedEntity): string {
+  const place = getPlaceName(parent, asset, location);
+  return place ? `${name} (${place})` : name;
+}
 
 interface Pictured {
   thumbnail?: IDetailsThumbnailFragment | null;

@@ -75,7 +75,7 @@ const cases: [string, object | null, string, string?][] = [
   [
     "WorkOrderAssetChanged",
     { oldAsset: { ...pump, location: hall }, newAsset: { ...pump, parent: fan, location: hall } },
-    "changed the assigned asset from Pump, Hall 1, Yard to Pump, Fan, Hall 1, Yard.",
+    "changed the assigned asset from Pump (Hall 1, Yard) to Pump (Fan, Hall 1, Yard).",
   ],
   [
     "WorkOrderLocationChanged",
