@@ -1,4 +1,4 @@
-import { getPlaceName, type PickedAsset } from "#/data/pickedEntities";
+import { getNameAndPlace, type PickedAsset } from "#/data/pickedEntities";
 import { IFormRowType } from "#/data/schema.generated";
 import type { AttachedProcedure } from "#/data/store/workOrderForm";
 import type { EntityLabels } from "#/i18n/entityLabels";
@@ -32,7 +32,7 @@ export function nameMetersOfOthers(procedure: MaybeProcedure, asset: PickedAsset
   const names = procedure?.formItems?.flatMap(({ meter }) => {
     const owner = meter?.asset;
     if (!asset || !owner || [owner.id, owner.parent?.id].includes(asset.id)) return [];
-    return `${meter.name} (${getPlaceName(owner)})`;
+    return getNameAndPlace({ name: meter.name, asset: owner });
   });
   return [...new Set(names)].join(", ");
 }
