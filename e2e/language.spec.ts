@@ -103,6 +103,19 @@ test("large letters leave room for the end of a name, which tells two parts apar
   await expectWhole(page, "Ball Bearing 6204");
 });
 
+test("large letters leave words whole beside a request's priority", async ({ page, service }) => {
+  // As narrow as letters of 150 % make a phone whose display is set to large.
+  await page.setViewportSize({ width: 214, height: 740 });
+  await signIn(page, service, service.people.requester);
+  const lines = await text(page, /^Location: Room 101/).evaluate(({ firstChild }) => {
+    const word = document.createRange();
+    word.setStart(firstChild as Node, 0);
+    word.setEnd(firstChild as Node, "Location:".length);
+    return word.getClientRects().length;
+  });
+  expect(lines).toBe(1);
+});
+
 test("large letters leave room for the end of a moment, which tells morning from evening", async ({
   page,
   service,

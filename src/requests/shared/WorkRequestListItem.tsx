@@ -33,7 +33,9 @@ function FullRow({ workRequest, onNavigate }: Props) {
   const variant = workOrder?.statusVariant && getTranslatedWorkOrderStatus(i18n, workOrder.statusVariant);
   const person = [variant, usePersonText(workRequest)].filter(Boolean).join(" – ");
   const place = getWorkOrderPlace(workRequest);
-  const lines = place ? [`${asset ? labels.asset : labels.location}: ${place}`, person] : [person, ""];
+  const [first, second] = place
+    ? [`${asset ? labels.asset : labels.location}: ${place}`, person]
+    : [person, ""];
   return (
     <ListItemThumbnail
       title={title}
@@ -42,16 +44,17 @@ function FullRow({ workRequest, onNavigate }: Props) {
       dot={unreadForMe ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
       onPress={onNavigate}
       renderBody={(emphasis) => (
-        <View style={styles.body}>
-          <View style={styles.text}>
-            {lines.map((line, index) => (
-              <ThemedText key={index} style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
-                {line || ListItemThumbnail.BLANK}
-              </ThemedText>
-            ))}
+        <>
+          <ThemedText style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
+            {first || ListItemThumbnail.BLANK}
+          </ThemedText>
+          <View style={styles.line}>
+            <ThemedText style={[ListItemThumbnail.bodyTextStyle, emphasis, styles.text]}>
+              {second || ListItemThumbnail.BLANK}
+            </ThemedText>
+            {priority && <WorkOrderPriorityBadge priority={priority} />}
           </View>
-          {priority && <WorkOrderPriorityBadge priority={priority} />}
-        </View>
+        </>
       )}
     />
   );
@@ -70,6 +73,6 @@ function usePersonText({
 }
 
 const styles = StyleSheet.create({
-  body: { flexDirection: "row", alignItems: "flex-end", gap: baseUnit },
+  line: { flexDirection: "row", alignItems: "flex-end", gap: baseUnit },
   text: { flex: 1 },
 });
