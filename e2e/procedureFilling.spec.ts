@@ -218,6 +218,8 @@ test("a tap that doesn't count, as a colleague's answer has just moved the step,
 });
 
 test("steps that are answered in haste all count", async ({ page, service }) => {
+  // All are in sight: one that had to be scrolled to would have moved under the finger.
+  await page.setViewportSize({ width: 412, height: 1100 });
   await page.clock.install();
   await openProcedure(page, service, 10);
   const pass = step(page, 4).getByRole("radio", { name: "PASS" });
