@@ -396,7 +396,7 @@ test("work that was finished offline stays done, and its person learns once of w
   expect(await getAtService()).toMatchObject({ status: "DONE" });
   expect(showAlert).toHaveBeenCalledExactlyOnceWith(
     NAME,
-    "Some steps have not been completed\nDrive 2: Noise\nChanged while you were offline:\nDescription: Only the left one",
+    "Changed while you were offline:\nDescription: Only the left one\nSome steps have not been completed\nDrive 2: Noise",
   );
 
   // They know of these.

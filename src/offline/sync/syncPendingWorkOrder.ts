@@ -11,6 +11,7 @@ import { UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
 import { getLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
+import { truncateEllipsis } from "#/i18n/strings";
 import { removeMessage } from "#/messaging/shared/outbox";
 import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getCommentThreadId, getPendingComments, resendComments } from "#/offline/pending/pendingComments";
@@ -99,7 +100,6 @@ async function send(job: SyncJob): Promise<boolean> {
   await Promise.all([whenAdded(workOrderId), whenAnswered(`WorkOrder:${workOrderId}/`)]);
   const state = await fetchServiceState(job, record);
   if (!state) return fail(job, NOT_FOUND);
-  if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfChanges(job, state);
   // They were refused as long as the work order was deleted.
   if (error === NOT_FOUND) resendComments(organizationId, workOrderId, { isAsked: false });
   // If the connection goes again, the record no longer tells of a status that is left out.
@@ -118,6 +118,7 @@ async function send(job: SyncJob): Promise<boolean> {
 
   const refusals = await sendRowFiles(job, state, unsent, record);
   if (!refusals) return fail(job, "Error: Failed to upload all attachments.");
+  if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfChanges(job, state);
   job.setState({ step: "SYNCING", error: "" });
   const noted = await job.note((current) => noteSent(current, record, state));
   const rows = Object.values(noted.procedureData ?? {});
@@ -151,6 +152,9 @@ async function send(job: SyncJob): Promise<boolean> {
   return refusal === undefined;
 }
 
+/** An alert has little room, and a long description would hide the added steps. */
+const EXCERPT_LENGTH = 100;
+
 /**
  * The work becomes done all the same, but the person hasn't seen what somebody has changed about it, nor the steps that were
  * added. They are told before it is sent: the answer may get lost.
@@ -163,22 +167,26 @@ async function tellOfChanges(job: SyncJob, { workOrder, unfilledRows }: ServiceS
   const { title, asset, location, description } = workOrder;
   const text = description?.text ?? "";
   const knownText = known.description?.text ?? "";
-  // An alert has no room for what stands at the end of a long text.
   const knownLines = knownText.split("\n");
-  const newLines = text.split("\n").filter((line) => !knownLines.includes(line));
+  const newText =
+    text
+      .split("\n")
+      .filter((line) => !knownLines.includes(line))
+      .join("\n") || text;
   // Places may have another name by now, and be the same.
   const changed = [
     ...(title === known.title ? [] : [title]),
-    ...(asset?.id === known.asset?.id ? [] : [`${labels.asset}: ${getPlaceName(asset)}`]),
-    ...(location?.id === known.location?.id ? [] : [`${labels.location}: ${getPlaceName(location)}`]),
-    ...(text === knownText ? [] : [`${t("componentLabels.description")}: ${newLines.join("\n") || text}`]),
+    ...(asset?.id === known.asset?.id ? [] : [`${labels.asset}: ${getPlaceName(asset) || "–"}`]),
+    ...(location?.id === known.location?.id ? [] : [`${labels.location}: ${getPlaceName(location) || "–"}`]),
+    ...(text === knownText
+      ? []
+      : [`${t("componentLabels.description")}: ${truncateEllipsis(newText, EXCERPT_LENGTH) || "–"}`]),
   ];
   const added = unfilledRows.filter(({ id }) => !known.form?.rows.some((row) => row.id === id));
-  // The new description comes last: it may be long, too.
   const lines = [
+    ...(changed.length > 0 ? [t("offline-syncing::changedMeanwhile"), ...changed] : []),
     ...(added.length > 0 ? [t("work-orders-details::alerts.stepsIncompleteTitle")] : []),
     ...added.map(({ label }) => label),
-    ...(changed.length > 0 ? [t("offline-syncing::changedMeanwhile"), ...changed] : []),
   ];
   if (lines.length > 0) await job.tell(lines.join("\n"));
 }
