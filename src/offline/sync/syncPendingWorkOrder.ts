@@ -5,15 +5,11 @@ import { storeChange } from "#/data/graphql/late/lateAnswers";
 import { whenAnswered } from "#/data/graphql/late/sendInTurn";
 import { whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IWorkOrderSyncData, IWorkOrderStatus } from "#/data/schema.generated";
-import { getPlaceName } from "#/data/pickedEntities";
 import { type SyncState, updateSyncingAttachment } from "#/data/store/offlineSyncing";
 import { UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
-import { getLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
-import { truncateEllipsis } from "#/i18n/strings";
 import { removeMessage } from "#/messaging/shared/outbox";
-import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getCommentThreadId, getPendingComments, resendComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
@@ -28,6 +24,7 @@ import { fetchServiceState, type ServiceState } from "#/offline/sync/serviceStat
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
 import { NotNoted, SyncJob } from "#/offline/sync/SyncJob";
 import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.generated";
+import { tellOfChanges } from "#/offline/sync/tellOfChanges";
 import { logger } from "#/outside/logger";
 import { withLock } from "#/platform/storage/withLock";
 import { getRowFragment } from "#/workorders/shared/data/details/readRow";
@@ -150,45 +147,6 @@ async function send(job: SyncJob): Promise<boolean> {
   // What was refused is still in the record, which is shown over the copy.
   await renewCopy(job.ids, sent);
   return refusal === undefined;
-}
-
-/** An alert has little room, and a long description would hide the added steps. */
-const EXCERPT_LENGTH = 100;
-
-/**
- * The work becomes done all the same, but the person hasn't seen what somebody has changed about it, nor the steps that were
- * added. They are told before it is sent: the answer may get lost.
- */
-async function tellOfChanges(job: SyncJob, { workOrder, unfilledRows }: ServiceState): Promise<void> {
-  const known = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
-  if (!known) return;
-  const { t } = i18n;
-  const labels = getLabels();
-  const { title, asset, location, description } = workOrder;
-  const text = description?.text ?? "";
-  const knownText = known.description?.text ?? "";
-  const knownLines = knownText.split("\n");
-  const newText =
-    text
-      .split("\n")
-      .filter((line) => !knownLines.includes(line))
-      .join("\n") || text;
-  // Places may have another name by now, and be the same.
-  const changed = [
-    ...(title === known.title ? [] : [title]),
-    ...(asset?.id === known.asset?.id ? [] : [`${labels.asset}: ${getPlaceName(asset) || "–"}`]),
-    ...(location?.id === known.location?.id ? [] : [`${labels.location}: ${getPlaceName(location) || "–"}`]),
-    ...(text === knownText
-      ? []
-      : [`${t("componentLabels.description")}: ${truncateEllipsis(newText, EXCERPT_LENGTH) || "–"}`]),
-  ];
-  const added = unfilledRows.filter(({ id }) => !known.form?.rows.some((row) => row.id === id));
-  const lines = [
-    ...(changed.length > 0 ? [t("offline-syncing::changedMeanwhile"), ...changed] : []),
-    ...(added.length > 0 ? [t("work-orders-details::alerts.stepsIncompleteTitle")] : []),
-    ...added.map(({ label }) => label),
-  ];
-  if (lines.length > 0) await job.tell(lines.join("\n"));
 }
 
 interface Outcome {
