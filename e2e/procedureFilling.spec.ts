@@ -350,6 +350,21 @@ test("a colleague's date stays where the calendar is only looked at, and can be 
   expect(await getSent(service, "FillWorkOrderFormValue")).toHaveLength(1);
 });
 
+test("the moment at which something happened is recorded to the minute", async ({ page, service }) => {
+  const rows = [{ type: "DATE", label: "Stopped at", isDateAndTime: true }];
+  const id = await makeWorkOrder(service, "Log the outage", service.people.admin, rows);
+  await signInToTab(page, service, /Work Orders/);
+  await openTitled(page, "Log the outage");
+  await press(page, /^Stopped at/, / 15th, /, "Set Time");
+  await page.getByLabel("Time", { exact: true }).fill("08:03");
+  await press(page, "Done");
+  await expect
+    .poll(async () => (await getArrived(service, id)).rows)
+    .toEqual({
+      "Stopped at": [expect.stringMatching(/:03:00/)],
+    });
+});
+
 test("a number that can't be read waits in its field until it is corrected, wherever the person goes", async ({
   page,
   service,

@@ -14,6 +14,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends DueDate {
   dateFormatLocale?: string | null;
+  /** Of a time that is recorded, and stays as it was chosen. Without it, this is a due time, which is round. */
   label?: string;
   /** null for a full day. */
   onTimeChange: (time: Date | null) => void;
@@ -58,7 +59,7 @@ export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeCha
           <TimePicker
             value={new Date(date)}
             label={timeLabel}
-            onChange={(time) => onTimeChange(roundUpMinutes(time))}
+            onChange={(time) => onTimeChange(label ? time : roundUpMinutes(time))}
             onClose={() => setPicking(false)}
             onDismiss={cancel}
           />
