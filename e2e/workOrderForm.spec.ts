@@ -335,6 +335,24 @@ test("work that another client has planned for its due date isn't listed at once
   expect(Date.parse(sent.workOrder.startDate)).toBe(midnight);
 });
 
+test("who only looks at the start doesn't move it, though another client has set it earlier than can be chosen", async ({
+  page,
+  service,
+}) => {
+  const [start, due] = [-10, 50].map((days) => new Date(Date.now() + days * 86_400_000).toISOString());
+  const { createWorkOrder } = await ask(
+    service,
+    `mutation { createWorkOrder(input: { organizationId: 1, workOrder: {
+      title: "Order the turbine", startDate: "${start}", dueDate: { date: "${due}", isFullDay: false }
+    } }) { workOrder { id } } }`,
+  );
+  const path = `/?type=WORK_ORDER&workOrderId=${createWorkOrder.workOrder.id}`;
+  await signIn(page, service, service.people.admin, {}, path);
+  await press(page, "Edit", /^Start Date 60 days before/, "Done");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await expect(button(page, /^Start Date 60 days before/)).toBeVisible();
+});
+
 test("an edit attaches and removes a procedure at once, but no colleague's, and forgets the rest on the way back", async ({
   page,
   service,

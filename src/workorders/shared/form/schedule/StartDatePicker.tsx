@@ -32,7 +32,11 @@ export function StartDatePicker({ show, recurrence, startHoursFromDueDate, onPic
       show={show}
       title={t("work-orders-form::startDate.startDate")}
       isDoneDisabled={hours === 0}
-      onDone={() => onPick(Math.min(hours, getMaximumStartHoursFromDueDate(recurrence)))}
+      // Another client may have set an earlier start than can be chosen here. Who only looks at it leaves it alone.
+      onDone={() =>
+        hours !== startHoursFromDueDate &&
+        onPick(Math.min(hours, getMaximumStartHoursFromDueDate(recurrence)))
+      }
       onClose={onClose}
     >
       {() => (
