@@ -51,10 +51,13 @@ function withStored(contact: VendorContactDraft, stored: readonly VendorContactD
 }
 
 /** Without those that a colleague has deleted meanwhile. */
-const getChangedContacts = (changes: VendorContactDraft[], stored: readonly VendorContactDraft[]) =>
-  changes
+function getChangedContacts(changes: VendorContactDraft[], stored: readonly VendorContactDraft[]) {
+  // Whoever has made another person of a contact may add the former one again.
+  const untouched = stored.filter((contact) => !changes.some(({ id }) => id === contact.id));
+  return changes
     .filter(({ id }) => !id || stored.some((contact) => contact.id === id))
-    .map((contact) => withStored(contact, stored));
+    .map((contact) => withStored(contact, contact.id ? stored : untouched));
+}
 
 export function getShownContacts(stored: VendorContactDraft[] = [], changes: VendorContactDraft[] = []) {
   const changed = getChangedContacts(changes, stored);
