@@ -1379,6 +1379,21 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await expect(radio(page, "Done")).toBeChecked();
 });
 
+test("beside a part that another client has booked twice, one is removed", async ({ page, service }) => {
+  const id = await open(page, service, "Order new carbon filters");
+  const { organization } = (await ask(service, "{ me { organization { parts { data { id } } } } }")).me;
+  const [partId, other] = organization.parts.data.map((part: { id: number }) => part.id);
+  const partsUsed = [other, partId, partId].map((each, index) => ({ partId: each, quantityUsed: index + 1 }));
+  await ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+    input: { workOrderId: id, workOrder: { partsUsed } },
+  });
+  await press(page, /^Parts.*\$/, "Edit");
+  await button(page, "Remove").first().click();
+  const quantities = field(page, "Enter needed quantity");
+  await expect(quantities).toHaveCount(2);
+  await expect(quantities.first()).toHaveValue("2");
+});
+
 /** Resolves the work order's id, once the form asks how many of a part are needed. */
 async function beginPartCount(page: Page, service: Service): Promise<number> {
   const id = await open(page, service, "Order new carbon filters");

@@ -20,6 +20,8 @@ export interface RecurrenceDraft {
 }
 
 export interface PartRowDraft {
+  /** Of a stored one: other clients may have booked a part twice. */
+  id?: number;
   part: PickedPart;
   /** As typed. */
   quantityUsed: string;

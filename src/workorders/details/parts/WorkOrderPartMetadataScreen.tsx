@@ -87,7 +87,7 @@ export function WorkOrderPartMetadataScreen({
       <FormScrollView>
         {rows.map((row) => (
           <PartQuantityRow
-            key={row.part.id}
+            key={row.id ?? `new ${row.part.id}`}
             row={row}
             offersOneTime={isRecurringWorkOrder && !!partNoCopyRecurring}
             onChange={(changes) =>

@@ -4,6 +4,7 @@ import type { PartRowDraft } from "#/data/store/workOrderForm";
 import { readCount, showNumber } from "#/i18n/numbers";
 
 interface StoredPartRow {
+  id?: number;
   part: PickedPart;
   quantityUsed: number;
   noCopyOnRecurring?: boolean | null;
