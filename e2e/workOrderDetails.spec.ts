@@ -479,6 +479,22 @@ test("a repair that is half-written mends what has failed since, too", async ({ 
   expect(workOrderForm.rows).toMatchObject([{ label: "Rope and clamp" }, { label: "Hook" }]);
 });
 
+test("a repair names the machine of a round that has failed", async ({ page, service }) => {
+  const rows = ["Loom 1", "Loom 2"].flatMap((label) => [
+    { label, type: "HEADER" },
+    { label: "Reed", type: "RADIO_STANDARD_TEST" },
+  ]);
+  await makeWorkOrder(service, "Inspect the looms", undefined, rows);
+  await open(page, service, "Inspect the looms");
+  await press(page, "Start Procedure");
+  await radio(page, "PASS").first().click();
+  await radio(page, "FAIL").last().click();
+  await button(page, "Mark as Done").click();
+  await answer(page, "Yes");
+  await getRow(page, /^Repaired/).click();
+  await expect(group(page, "Loom 2: Reed")).toBeVisible();
+});
+
 test("a procedure that somebody takes off the work order closes", async ({ page, service }) => {
   const id = await open(page, service, "Weekly check of the fire extinguishers", service.people.member);
   // The screen asks for the procedure again: this answer, if it came late, would bring it back.

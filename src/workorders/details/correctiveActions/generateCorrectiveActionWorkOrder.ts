@@ -7,13 +7,19 @@ import type { ICorrectiveActionFragment } from "#/workorders/details/correctiveA
 
 type Draft = NonNullable<ICorrectiveActionFragment["correctiveActionDraft"]>;
 
-const toProcedure = ({ title, description, rows }: NonNullable<Draft["procedureDraft"]>) => ({
+/** By the id of the inspected step. The heading may be all that says which machine of a round has failed. */
+type StepNames = ReadonlyMap<number | null | undefined, string>;
+
+const toProcedure = (
+  { title, description, rows }: NonNullable<Draft["procedureDraft"]>,
+  names: StepNames,
+) => ({
   title: title ?? "",
   description: description ?? "",
   formItems: (rows ?? []).map((row) => ({
     localId: String(row.id),
     type: row.type ?? IFormRowType.RadioStandardTest,
-    label: row.label ?? "",
+    label: names.get(row.id) ?? row.label ?? "",
     attachment: row.attachment && formatAttachmentToClientResult(row.attachment),
     isDateAndTime: row.isDateAndTime,
     // The draft knows a meter by its id alone, and only that is sent.
@@ -48,12 +54,11 @@ function toFields({
 }
 
 /** What the service proposes, as the form of a new work order holds it. */
-export const generateCorrectiveActionWorkOrder = ({
-  workOrderDraft,
-  procedureDraft,
-  correctiveActionForId,
-}: Draft): WorkOrderFormDraft => ({
+export const generateCorrectiveActionWorkOrder = (
+  { workOrderDraft, procedureDraft, correctiveActionForId }: Draft,
+  names: StepNames,
+): WorkOrderFormDraft => ({
   ...(workOrderDraft && toFields(workOrderDraft)),
-  inputForm: procedureDraft && toProcedure(procedureDraft),
+  inputForm: procedureDraft && toProcedure(procedureDraft, names),
   correctiveActionForId: correctiveActionForId ?? undefined,
 });

@@ -29,6 +29,7 @@ import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkO
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { findOwnNewest } from "#/workorders/shared/form/useCreateWorkOrder";
 import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
+import { nameRows } from "#/workorders/shared/nameRows";
 
 const TAG = "WorkOrderDetails::CorrectiveAction";
 
@@ -79,7 +80,8 @@ export function useCorrectiveAction(
       fetchPolicy: "network-only",
     });
     const draft = data?.workOrder?.correctiveActionDraft;
-    return draft ? generateCorrectiveActionWorkOrder(draft) : undefined;
+    const names = new Map(nameRows(form?.rows).map(({ id, label }) => [id, label]));
+    return draft ? generateCorrectiveActionWorkOrder(draft, names) : undefined;
   }
 
   /** The person finishes the service's draft in the form. More may fail until then. */
