@@ -132,6 +132,7 @@ export class Ledger {
   /** The lines of those that have gone to the comments. */
   #moved: string[] = [];
   #wasClosed = false;
+  #isFinishedByColleague = false;
 
   private constructor(
     readonly ask: Ask,
@@ -186,9 +187,10 @@ export class Ledger {
     this.#status.other = undefined;
   }
 
-  /** The colleague has. What the person did on the spot and never tried to send still wins over it. */
+  /** The colleague has. What the person did on the spot and never tried to send still wins, but reopens nothing. */
   overwriteStatus(status: IWorkOrderStatus, device: RoughDevice): void {
     this.#noteClosing(status);
+    this.#isFinishedByColleague = status === IWorkOrderStatus.Done;
     const { before } = this.#status;
     const tries = before === undefined ? [] : device.sent.slice(before).filter((sent) => this.#isSync(sent));
     if (before !== undefined && tries.length === 0) return;
@@ -266,11 +268,12 @@ export class Ledger {
     const kept = this.removedFiles.filter((name) => this.hasRefusedFiles && arrived.files.includes(name));
     const isLeft = this.refused.hasAnswer || Object.keys(this.waiting).length > 0;
     const isHeld = isLeft && status === IWorkOrderStatus.Done && this.#status.before !== undefined;
+    const isFinished = this.#isFinishedByColleague && arrived.status === IWorkOrderStatus.Done;
     const isChecked = (item: string) =>
       this.#getAnswer(item, arrived.checked.includes(item) ? Add : Remove) === Add;
     return {
       ...this.done,
-      status: isHeld || this.#status.other === arrived.status ? arrived.status : status,
+      status: isHeld || isFinished || this.#status.other === arrived.status ? arrived.status : status,
       value: this.#getAnswer("value", arrived.value),
       notes: this.#getAnswer("notes", arrived.notes),
       checked: CHOICES.filter(isChecked).toSorted(),

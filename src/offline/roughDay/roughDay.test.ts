@@ -14,7 +14,7 @@ vi.mock("#/platform/controls/showAlert", () => ({ showAlert() {}, dismissAlerts(
 vi.mock("#/auth/shared/session/saveAuthUser", () => ({ saveAuthUser() {} }));
 vi.mock("#/layouts/auth", () => ({ getAuthRoot() {} }));
 vi.mock("#/layouts/roots", () => ({ setAuthRoot() {} }));
-vi.mock("#/i18n/i18n", () => ({ i18n: { t: String }, waitForAllTexts() {} }));
+vi.mock("#/i18n/i18n", () => ({ i18n: { t: String }, waitForAllTexts() {}, ObjectCount: {} }));
 vi.mock("#/i18n/entityLabels", () => ({ setLabels() {}, getLabels: () => ({}) }));
 vi.mock("#/i18n/useEntityTitlePlaceholders", () => ({ setTitlePlaceholders() {} }));
 vi.mock("#/outside/Analytics", () => ({ Analytics: { reset() {}, trackMutation() {} } }));

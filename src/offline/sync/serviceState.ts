@@ -1,4 +1,5 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
 import { persistor } from "#/data/store/store";
 import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
@@ -20,6 +21,7 @@ export interface ServiceState {
   hasChangedStatus: boolean;
   workOrder: NonNullable<IWorkOrderSyncStateQuery["workOrder"]>;
   takesAnswers: boolean;
+  /** What a colleague has finished isn't reopened: earlier answers would then replace theirs. */
   takesStatus: boolean;
   rows: Map<number, HeldRow>;
   /** Those that a colleague was the last to answer. */
@@ -32,7 +34,7 @@ export interface ServiceState {
 /** Null where somebody has deleted the work order, or the person can't see it any more. */
 export async function fetchServiceState(
   job: SyncJob,
-  { attempt, timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
+  { status, attempt, timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
 ): Promise<ServiceState | null> {
   const id = job.ids.workOrderId;
   const { workOrder } = await job.query(WorkOrderSyncStateQueryDocument, {
@@ -44,6 +46,8 @@ export async function fetchServiceState(
   const rows = (form?.rows ?? []).filter((row) => takesAnswer(row, procedureData[row.id]));
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message : [])) ?? [];
   const userId = persistor.getPersonId();
+  const isFinishedByColleague =
+    workOrder.status === IWorkOrderStatus.Done && workOrder.completer?.id !== userId;
   return {
     latestStatusChange: Math.max(0, ...changes.map((change) => change.id)),
     hasChangedStatus: changes.some(
@@ -51,7 +55,7 @@ export async function fetchServiceState(
     ),
     workOrder,
     takesAnswers: canFillProcedure,
-    takesStatus: canChangeStatus,
+    takesStatus: canChangeStatus && (status === IWorkOrderStatus.Done || !isFinishedByColleague),
     rows: new Map(rows.map((row) => [row.id, toHeldRow(row)])),
     colleaguesRows: new Set(rows.flatMap(({ id, filler }) => (filler && filler.id !== userId ? id : []))),
     unfilledRows: getUnfilledRows(nameRows(form?.rows)),

@@ -131,8 +131,10 @@ async function getAtService() {
   };
 }
 
-const changeAtService = (status: IWorkOrderStatus) =>
-  ask(`mutation { changeWorkOrderStatus(input: { workOrderId: ${id}, status: ${status} }) { success } }`);
+const changeAtService = (status: IWorkOrderStatus, email = service.people.admin) => {
+  const query = `mutation { changeWorkOrderStatus(input: { workOrderId: ${id}, status: ${status} }) { success } }`;
+  return service.control.act({ email }, { query });
+};
 
 const addRow = (type: string, label: string, index?: number) =>
   ask(
@@ -930,14 +932,28 @@ test("a stopwatch that was started offline doesn't reopen what a colleague has f
   expect(await getAtService()).toMatchObject({ status: Done, time: 600 });
 
   // What the person has chosen themself counts, also if they then start the stopwatch.
+  await changeAtService(Open);
+  await changeAtService(Done, service.people.member);
   await record({ status: Open });
   await record({ status: InProgress, isByStopwatch: true });
   await sync();
   expect(await getAtService()).toMatchObject({ status: InProgress });
 });
 
-test("a file for finished work that was reopened offline reaches its field, though the connection goes in between", async () => {
+test("what a colleague has finished meanwhile stays so, with their answers, whatever status was chosen offline", async () => {
+  const procedureData = { [rowId]: { label: "State", value: "Fine" } };
+  await record({ status: IWorkOrderStatus.InProgress, procedureData });
+  await ask(`mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Leaks" }) { success } }`);
   await changeAtService(IWorkOrderStatus.Done);
+  await sync();
+  expect(await getAtService()).toMatchObject({ status: "DONE", value: "Leaks" });
+  const comments = getPendingComments(organizationId, id).map(({ content }) => content);
+  expect(comments.toSorted()).toEqual(["State\nFine", "Status: In Progress"]);
+  expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+});
+
+test("a file for finished work that was reopened offline reaches its field, though the connection goes in between", async () => {
+  await changeAtService(IWorkOrderStatus.Done, service.people.member);
   await fetchAndCacheWorkOrder(organizationId, id);
   const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
   const procedureData = { [rowId]: { value: "Worn", valueAttachmentsOperations } };
