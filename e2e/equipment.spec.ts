@@ -71,6 +71,8 @@ test("assets and locations are listed, paged and searched", async ({ page, servi
   await expect(getRow(page, "Feed Pump Parent: Boiler 2")).toBeVisible();
   await tab(getTop(page), "Work Orders").click();
   await see(page, "Most Recently Updated First");
+  await chooseOption(page, "Use in new Work Order");
+  await expect(getRow(page, "Location Boiler House, Harbour Plant")).toBeVisible();
 });
 
 test("a location leads to its parts and its meters, and gains a sub-location from their list", async ({

@@ -23,7 +23,7 @@ interface Props {
 
 export function LocationDetailsContainer({ location, onRefetch, ...screen }: Props) {
   const { componentId } = screen;
-  const { id, name } = location;
+  const { id, name, parent } = location;
   const [showSubCreate, setShowSubCreate] = useState(false);
   const archiveLocation = useArchiveLocationMutation();
   const archiveAction = useArchiveAction(location, (archive) =>
@@ -33,7 +33,7 @@ export function LocationDetailsContainer({ location, onRefetch, ...screen }: Pro
   );
   const workOrderAction = useNewWorkOrderAction(componentId, () =>
     getCreateWorkOrder({
-      defaultData: { location: { __typename: "Location", id, name } },
+      defaultData: { location: { __typename: "Location", id, name, parent } },
       onDone: componentId,
     }),
   );
