@@ -442,6 +442,7 @@ test("a part is created from the picker, and its form is locked while it is sent
   await getRow(page, /^V-Belt/).click();
   await chooseOption(page, /^Use in/);
   await getRow(page, /^Part Needed/).click();
+  await see(page, "14 units available");
   await getRow(page, /^Add/).click();
   await getTop(page).getByRole("searchbox").fill("Fuse");
   await see(page, "No parts found with that name.");

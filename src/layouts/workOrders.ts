@@ -41,9 +41,24 @@ export const getCreateWorkOrderWithAsset = (
   });
 
 export const getCreateWorkOrderWithPart = (
-  { id, name }: Pick<PickedPart, "id" | "name">,
+  { id, name, location, area, availableQuantity, minimumQuantity, unitCost }: PickedPart,
   onDone?: CreateProps["onDone"],
-): ComponentLayout => getCreateWorkOrder({ defaultData: { part: { __typename: "Part", id, name } }, onDone });
+): ComponentLayout =>
+  getCreateWorkOrder({
+    defaultData: {
+      part: {
+        __typename: "Part",
+        id,
+        name,
+        location,
+        area,
+        availableQuantity,
+        minimumQuantity,
+        unitCost,
+      },
+    },
+    onDone,
+  });
 
 export const getEditWorkOrder = (workOrderId: number) =>
   makeLayout("screens.workorder.edit", {

@@ -27,7 +27,7 @@ export interface WorkOrderDefaults {
   vendor?: PickedVendor;
   tag?: PickedTag;
   form?: FormTemplateForm;
-  part?: Pick<PickedPart, "__typename" | "id" | "name">;
+  part?: PickedPart;
   assignees?: Assignee[];
   clientAttachments?: ClientAttachment[];
   thumbnailLocalId?: string | null;

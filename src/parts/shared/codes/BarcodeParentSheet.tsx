@@ -2,7 +2,7 @@ import { useTexts } from "#/i18n/entityLabels";
 import { getAssetDetails } from "#/layouts/assets";
 import { getPartDetails } from "#/layouts/parts";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
-import { getCreateWorkOrder, getCreateWorkOrderWithAsset } from "#/layouts/workOrders";
+import { getCreateWorkOrderWithAsset, getCreateWorkOrderWithPart } from "#/layouts/workOrders";
 import { AssetSheet } from "#/parts/scanner/results/AssetSheet";
 import { PartSkuSheet } from "#/parts/scanner/results/PartSkuSheet";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
@@ -46,9 +46,7 @@ export function BarcodeParentSheet({ componentId, barcodeParent: owner, dismissS
       getActions={(part) => ({
         primary: {
           text: t("qrCode.newWorkOrderWithPart", labels),
-          onPress: workOrders?.create
-            ? () => open(getCreateWorkOrder({ defaultData: { part }, onDone: componentId }))
-            : undefined,
+          onPress: workOrders?.create ? () => open(getCreateWorkOrderWithPart(part, componentId)) : undefined,
         },
         secondary: { text: t("qrCode.seePartDetails", labels), onPress: () => open(getPartDetails(part.id)) },
       })}
