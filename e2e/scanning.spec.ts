@@ -6,6 +6,7 @@ import { getStored } from "./support/connection";
 import {
   answer,
   chooseOption,
+  closeAlert,
   goBack,
   openTab,
   pressInBar,
@@ -151,6 +152,24 @@ test("the picker puts the asset's parts first, and picks by a scan", async ({ pa
   await expect(checkbox(getTop(page), /^Carbon Filter/)).toBeChecked();
   await pressInBar(page, /Scan/);
   await expect(getInSheet(page, "Remove Part")).toBeVisible();
+});
+
+test("a scanned sub-asset can't be a parent: no list would show what lies below it", async ({
+  page,
+  service,
+  camera,
+}) => {
+  await signInToTab(page, service, "Assets");
+  await getRow(page, /^Create$/).click();
+  await getRow(page, /^Parent Asset/).click();
+  await camera.holdUp("QRCode", "TW-1005");
+  await pressInBar(page, /Scan/);
+  await getInSheet(page, "Assign Asset").click();
+  await closeAlert(page, "“Coolant Pump 3” has a parent itself");
+  await camera.holdUp("QRCode", "TW-1004");
+  await pressInBar(page, /Scan/);
+  await getInSheet(page, "Assign Asset").click();
+  await expect(getRow(page, "Parent Asset Filling Machine")).toBeVisible();
 });
 
 test("a label that a deleted part shares leads to the other one", async ({ page, service, camera }) => {

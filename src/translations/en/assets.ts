@@ -59,5 +59,6 @@ export const assets = {
   newAsset: "New {{asset}}",
   picker: {
     parentError: "Can’t assign {{assetName}} as its own parent.",
+    subAssetError: "{{assetName}} has a parent itself, and can’t be one.",
   },
 } as const;

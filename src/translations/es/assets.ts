@@ -59,5 +59,6 @@ export const assets = {
   newAsset: "Nuevo {{asset}}",
   picker: {
     parentError: "No se puede asignar {{assetName}} como su propio padre.",
+    subAssetError: "{{assetName}} ya tiene un padre y no puede serlo a su vez.",
   },
 } as const;

@@ -59,5 +59,6 @@ export const assets = {
   newAsset: "Nouvel {{asset}}",
   picker: {
     parentError: "Impossible de désigner {{assetName}} comme son propre parent.",
+    subAssetError: "{{assetName}} a déjà un parent et ne peut pas en être un.",
   },
 } as const;

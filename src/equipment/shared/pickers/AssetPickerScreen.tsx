@@ -44,8 +44,11 @@ export function AssetPickerScreen({ componentId, ...props }: PropsOf<"screens.as
   );
 
   function pickAsset(asset: AssetPickerRow) {
-    if (asset.id !== omitCurrentAssetId) pickOne(asset);
-    else showAlert(t("assets::picker.parentError", { assetName: quoteString2(i18n, asset.name) }));
+    const words = { assetName: quoteString2(i18n, asset.name) };
+    if (asset.id === omitCurrentAssetId) showAlert(t("assets::picker.parentError", words));
+    // Nothing lists what lies below a sub-asset.
+    else if (props.noChildren && asset.parent) showAlert(t("assets::picker.subAssetError", words));
+    else pickOne(asset);
   }
   // A new asset starts at the form's location: the form takes over the location of whatever asset is picked.
   const asset = prioritizeLocation ? { location: prioritizeLocation } : undefined;
