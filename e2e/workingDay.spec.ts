@@ -1,4 +1,3 @@
-import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { expect, type Service, test as base } from "./fixture";
 import { GO_ONLINE, goOffline, setConnected, waitForCache, waitForOfflineCode } from "./support/connection";
@@ -306,9 +305,10 @@ test("a working day: from a new organization to the PDF of its first work order"
   await test.step("she downloads the PDF", async () => {
     await chooseOption(ada, "Export to PDF");
     await checkbox(ada, "Include Basic Information").waitFor();
-    const download = ada.context().waitForEvent("download");
+    // Some browsers save it, others show it.
+    const opened = ada.context().waitForEvent("request", (it) => it.url().includes(".pdf"));
     await pressInBar(ada, "Export");
-    const pdf = await readFile(await (await download).path(), "latin1");
+    const pdf = await (await fetch((await opened).url())).text();
     expect(pdf).toMatch(/^%PDF-/);
     expect(pdf).toContain(JOB);
     await goBackTo(ada, "#1");
