@@ -1,4 +1,4 @@
-import { getGraphQLClient } from "#/data/graphql/client";
+import { refetchShown } from "#/data/graphql/refetchShown";
 import { countAsChange } from "#/data/graphql/runSingleMutation";
 import { watchOrganization, watchSession } from "#/data/session";
 import { updateIsSyncing } from "#/data/store/offlineSyncing";
@@ -32,7 +32,8 @@ export async function syncPendingWorkOrders(
   runs.delete(run);
   if (run.isSignedIn() && !isRunning(organizationId))
     store.dispatch(updateIsSyncing({ organizationId, isSyncing: false }));
-  if (outcomes.includes(true) && isSameOrganization()) void showWhatHasArrived();
+  // What is open may have been fetched before the changes arrived, and have missed the events.
+  if (outcomes.includes(true) && isSameOrganization()) void refetchShown();
 }
 
 /**
@@ -48,12 +49,4 @@ export async function syncAllOrganizations(
   await Promise.all(
     [...ids].map((id) => syncPendingWorkOrders(id, (workOrderId) => isQuiet(id, workOrderId))),
   );
-}
-
-/** Refreshes what is open: it may have been fetched before the changes arrived, and missed the events. */
-async function showWhatHasArrived(): Promise<void> {
-  const client = await getGraphQLClient();
-  await client.refetchQueries({ include: "active" }).catch(() => {
-    // Each screen shows its own failure.
-  });
 }
