@@ -236,7 +236,7 @@ export class Day {
     await app.ensureOrganizationId(place.organizationId);
     const cached = app.fetchAndCacheWorkOrder(place.organizationId, id).catch(() => {});
     if (app === this.app) this.#underWay.push(cached);
-    const resumed = app.resumeOfflineWork(place.organizationId, () => false);
+    const resumed = app.resumeOfflineWork();
     if (app === this.app) this.#underWay.push(resumed);
   }
 }

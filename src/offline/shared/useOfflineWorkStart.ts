@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect } from "react";
 import { appActions } from "#/data/appActions";
 import { onConnectionBack } from "#/data/graphql/late/onConnectionBack";
-import { useIsOffline } from "#/data/store/offlineSettings";
 import { callSoon } from "#/platform/device/callSoon";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -12,19 +11,17 @@ const DELAY = 1500;
 
 /** What offline work needs when a person's tabs have opened. */
 export function useOfflineWorkStart(): void {
-  const isOffline = useIsOffline();
   const isOfflineAllowed = useIsOfflineAllowed();
   const { user, organization } = useAuthUserRole();
   const organizationId = organization?.id;
   const userId = user?.id;
-  const getIsOffline = useEffectEvent(() => isOffline);
 
   useEffect(() => {
     if (!organizationId || !userId) return undefined;
     let isShown = true;
     async function resume(): Promise<void> {
       const { resumeOfflineWork } = await loadCode(() => import("#/offline/resumeOfflineWork"));
-      if (isShown && organizationId) await resumeOfflineWork(organizationId, () => getIsOffline());
+      if (isShown) await resumeOfflineWork();
     }
     let cancel = callSoon(resume, DELAY);
     const stopListening = onConnectionBack(() => {

@@ -290,7 +290,7 @@ test("files that were picked online reach the comments, with its name, where a c
   ]);
   delayedValues.update(rowId, { state: "ERRORED" });
   await removeField(rowId);
-  await resumeOfflineWork(organizationId, () => false);
+  await resumeOfflineWork();
   const comments = getPendingComments(organizationId, id).map(({ content, clientAttachment }) => [
     content,
     clientAttachment?.attachment?.fileName,
@@ -344,7 +344,7 @@ test("what was answered in a field that a colleague has removed reaches the comm
   const unsent = { ...check("Oil"), notes: "Mind the guard", label: "Checked", filledAt };
   getDelayedValues(id).update(checklistId, { state: "ERRORED", change: { value: '["Oil"]' }, unsent });
   await removeField(checklistId);
-  await resumeOfflineWork(organizationId, () => false);
+  await resumeOfflineWork();
   expect(getPendingComments(organizationId, id)).toMatchObject([
     { status: "PRISTINE", content: "State (01/01/2026, 9:00 AM)\nWorn\nDry" },
     { status: "PRISTINE", content: "Checked (01/01/2026, 9:00 AM)\n✓ Oil\nMind the guard" },
@@ -368,7 +368,7 @@ test.each([
     change: { value },
     unsent: { ...answer, filledAt: new Date(2026, 0, 1, 9, 0, 30).toISOString() },
   });
-  await resumeOfflineWork(organizationId, () => false);
+  await resumeOfflineWork();
   const comment = { content: `State (01/01/2026, 9:00 AM)\n${content}` };
   expect(getPendingComments(organizationId, id)).toMatchObject([comment, comment]);
 });
@@ -441,7 +441,7 @@ test("what was done in an organization that the person has left since arrives, a
   // This one has failed online.
   getDelayedValues(id).set(rowId, { change: { value: "Worn" }, unsent: { value: "Worn" }, state: "ERRORED" });
   setCurrentOrganizationId(organizationId + 1);
-  await resumeOfflineWork(organizationId + 1, () => false);
+  await resumeOfflineWork();
   expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
   expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject({
     status: "ON_HOLD",
@@ -457,7 +457,7 @@ test("what is refused in an organization that the person has left since is told 
   await fetchAndCacheWorkOrder(organizationId, id);
   await record({ procedureData: { [rowId]: { value: "Wet".repeat(2000) } } });
   setCurrentOrganizationId(organizationId + 1);
-  for (let attempt = 0; attempt < 2; attempt++) await resumeOfflineWork(organizationId + 1, () => false);
+  for (let attempt = 0; attempt < 2; attempt++) await resumeOfflineWork();
   expect(getSyncState()?.step).toBe("HAS_CONFLICT");
   expect(showAlert).toHaveBeenCalledExactlyOnceWith(
     expect.stringMatching(/^Clinic, #\d+ – Pump$/),
@@ -1038,7 +1038,7 @@ test("work arrives in its own organization, though another is opened meanwhile",
 async function startAs(person: number) {
   await ensureOrganizationId(organizationId);
   await personalWork.open(person);
-  await resumeOfflineWork(organizationId, () => false);
+  await resumeOfflineWork();
 }
 
 test("work that was kept at a sign-out is for its person alone", async () => {
@@ -1162,7 +1162,7 @@ test('an answer that has failed online arrives before "Done", which follows at o
   const change = { value: "Worn" };
   getDelayedValues(id).update(rowId, { state: "ERRORED", change, unsent: change });
   await record({ status: IWorkOrderStatus.Done });
-  await resumeOfflineWork(organizationId, () => false);
+  await resumeOfflineWork();
   await vi.waitFor(() => expect(getSyncState()).toBeUndefined());
   expect(await getAtService()).toMatchObject({ status: "DONE", value: "Worn" });
 });

@@ -284,7 +284,7 @@ test("once a colleague has completed the work order, what has failed arrives, bu
   await corrected.answerAsColleague("Clean");
   await setStatus(corrected.delayedValues.workOrderId, "DONE");
 
-  await resumeOfflineWork(organizationId, () => false);
+  await resumeOfflineWork();
   const values = await Promise.all(fields.map(({ getValue }) => getValue()));
   expect(values).toEqual(["Worn", "Dry", "Mended", null, "Clean"]);
   expect(getAllDelayedValues().filter(({ unsavedRows }) => unsavedRows.size > 0)).toEqual([]);
@@ -307,7 +307,7 @@ test('an upload goes on in the organization that the person has left: "Done" wai
   void startUpload("1", localFile, report);
   delayedValues.files.set(field.id, [{ localId: "1", localFile, status: "UPLOADING", attachment: null }]);
   setCurrentOrganizationId(organizationId + 1);
-  await resumeOfflineWork(organizationId + 1, () => false);
+  await resumeOfflineWork();
   service.control.release();
   await vi.waitFor(() =>
     expect(report).toHaveBeenCalledWith(expect.objectContaining({ fileName: "belt.txt" })),
