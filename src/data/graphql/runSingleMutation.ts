@@ -6,7 +6,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getFailedOperation } from "#/data/graphql/failedOperations";
 import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
 import { ownChanges } from "#/data/graphql/ownChanges";
-import { rememberScreen } from "#/data/graphql/places";
+import { rememberScreen } from "#/data/graphql/whereabouts";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { watchSession } from "#/data/session";
 import { callSoon } from "#/platform/device/callSoon";

@@ -3,19 +3,19 @@ import { without } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 
 /** Where the person changes something, and what they know the screen by. */
-export interface Place {
+export interface Whereabouts {
   name?: string;
   organizationId: number | null;
 }
 
-interface Unanswered extends Place {
+interface Unanswered extends Whereabouts {
   /** The app has ended since, or the person was signed out. */
   isCutOff?: true;
 }
 
 type State = Record<string, Unanswered>;
 
-export const noteUnanswered = createAction<{ id: string; place: Place }>("Unanswered/Note");
+export const noteUnanswered = createAction<{ id: string; place: Whereabouts }>("Unanswered/Note");
 export const forgetUnanswered = createAction<string[]>("Unanswered/Forget");
 
 /** Where changes are being saved. It outlives the requests. */

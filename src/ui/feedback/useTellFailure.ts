@@ -1,7 +1,7 @@
 import { use, useState } from "react";
 import { sessionExpired } from "#/data/errors/errorKinds";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { rememberScreen } from "#/data/graphql/places";
+import { rememberScreen } from "#/data/graphql/whereabouts";
 import { watchSession } from "#/data/session";
 import { getCurrentRootHandlerName } from "#/layouts/roots";
 import { type AlertButton, showAlert } from "#/platform/controls/showAlert";

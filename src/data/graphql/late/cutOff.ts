@@ -1,4 +1,4 @@
-import { describePlace, getPlace } from "#/data/graphql/places";
+import { getWhereabouts, nameInOrganization } from "#/data/graphql/whereabouts";
 import { store } from "#/data/store/store";
 import { forgetUnanswered, noteUnanswered } from "#/data/store/unanswered";
 import { waitUntilActive } from "#/platform/device/appState";
@@ -10,7 +10,7 @@ export async function noteUntilAnswered<Run extends { success: boolean } | void>
   answer: Promise<Run>,
 ): Promise<Run> {
   const id = getUuid();
-  store.dispatch(noteUnanswered({ id, place: getPlace() }));
+  store.dispatch(noteUnanswered({ id, place: getWhereabouts() }));
   const run = await answer;
   const forget = () => store.dispatch(forgetUnanswered([id]));
   // The app may end before a failure or a question is seen. A page that is left fails its requests first.
@@ -23,5 +23,5 @@ export async function noteUntilAnswered<Run extends { success: boolean } | void>
 export function takeCutOff(): (string | undefined)[] {
   const cutOff = Object.entries(store.getState().unanswered).filter(([, { isCutOff }]) => isCutOff);
   if (cutOff.length > 0) store.dispatch(forgetUnanswered(cutOff.map(([id]) => id)));
-  return cutOff.map(([, place]) => describePlace(place));
+  return cutOff.map(([, place]) => nameInOrganization(place));
 }

@@ -2,7 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteFailure } from "#/data/graphql/failedOperations";
-import { describePlace } from "#/data/graphql/places";
+import { nameInOrganization } from "#/data/graphql/whereabouts";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { hearsOfChanges } from "#/data/graphql/late/missedChanges";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
@@ -120,7 +120,7 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
     delayedValues.tell(row.id, errorMessage, !!tellFailure);
     // By the time that a file is uploaded, the person may be at another work order.
     const { organizationId } = delayedValues;
-    const name = workOrder && describePlace({ name: getWorkOrderName(workOrder), organizationId });
+    const name = workOrder && nameInOrganization({ name: getWorkOrderName(workOrder), organizationId });
     const told = name ? `${name}: ${errorMessage}` : errorMessage;
     // The press that saves a text may close the screen. On the one below, the banner is also shown.
     tellFailure?.({ errorMessage: told }, () => isOvertaken && showErrorAlert(told));

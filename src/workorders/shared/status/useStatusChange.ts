@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { noteUntilAnswered } from "#/data/graphql/late/cutOff";
-import { rememberScreen } from "#/data/graphql/places";
+import { rememberScreen } from "#/data/graphql/whereabouts";
 import { runSingleMutation, whenAdded } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
 import { makeSessionMap } from "#/data/session";
