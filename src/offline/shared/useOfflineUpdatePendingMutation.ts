@@ -11,8 +11,8 @@ import { recordChange } from "#/offline/shared/recordChange";
 export function useOfflineUpdatePendingMutation(organizationId: number) {
   const [isSignedIn] = useState(watchSession);
   return useCallback(
-    async (workOrderId: number, change: PendingChange, ofOrganizationId = organizationId): Promise<boolean> =>
-      isSignedIn() && recordChange(ofOrganizationId, workOrderId, () => change),
+    async (workOrderId: number, change: PendingChange): Promise<boolean> =>
+      isSignedIn() && recordChange(organizationId, workOrderId, () => change),
     [isSignedIn, organizationId],
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useSelector } from "react-redux";
 import type { OfflineSyncing } from "#/data/store/offlineSyncing";
 import { hasFailed } from "#/offline/progress/useOfflineSyncingState";
-import { loadCode } from "#/platform/runtime/loadCode";
+import { syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 
 interface Options {
@@ -23,13 +23,12 @@ export function useWorkOrderSyncState({ organizationId, workOrderId, updatedAt }
       offlineSyncing.syncData[organizationId]?.[workOrderId],
   );
 
-  const sendAgain = useEffectEvent(async () => {
-    if (isOffline || !state || !hasFailed(state)) return;
-    const { syncPendingWorkOrder } = await loadCode(() => import("#/offline/sync/syncPendingWorkOrder"));
-    await syncPendingWorkOrder(organizationId, workOrderId, { isQuiet: state.step === "HAS_CONFLICT" });
+  const sendAgain = useEffectEvent(() => {
+    if (!isOffline && state && hasFailed(state))
+      void syncPendingWorkOrder(organizationId, workOrderId, { isQuiet: state.step === "HAS_CONFLICT" });
   });
   useEffect(() => {
-    if (updatedAt) void sendAgain();
+    if (updatedAt) sendAgain();
   }, [updatedAt]);
 
   return isOffline ? undefined : state;
