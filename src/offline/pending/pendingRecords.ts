@@ -19,18 +19,11 @@ import { withLock } from "#/platform/storage/withLock";
 
 export const withPendingFiles = <Result>(work: () => Promise<Result>) => withLock("offline:pending", work);
 
-/** Records that only the store holds, because the device had no room for them. */
-const unsaved = new WeakSet<PendingWorkOrder>();
-
 const getShown = (organizationId: number) => store.getState().offlineData.pendingData[organizationId] ?? {};
 
-async function read(organizationId: number, workOrderId: number): Promise<PendingWorkOrder | undefined> {
-  const shown = getShown(organizationId)[workOrderId];
-  if (shown && unsaved.has(shown)) return shown;
-  const stored = await getPendingWorkOrder(organizationId, workOrderId);
-  // Undefined if reading failed, null if there is no record.
-  return stored === undefined ? shown : (stored ?? undefined);
-}
+/** The store's copy is never older than the file: the device may have had no room for the last change. */
+const read = async (organizationId: number, workOrderId: number) =>
+  getShown(organizationId)[workOrderId] ?? getPendingWorkOrder(organizationId, workOrderId);
 
 export const readPendingWorkOrder = (organizationId: number, workOrderId: number) =>
   withPendingFiles(() => read(organizationId, workOrderId));
@@ -85,7 +78,6 @@ export function mergeAndSavePendingWorkOrder(
     if (!isSaved && onlyIfSaved) return false;
     if (isSaved) await clearUnnamedFiles(organizationId, workOrderId, before ?? {}, record ?? {});
 
-    if (record && !isSaved) unsaved.add(record);
     const others = without(getShown(organizationId), workOrderId);
     const pending = record ? { ...others, [workOrderId]: record } : others;
     if (isSignedIn()) store.dispatch(updateBatchWorkOrder({ organizationId, pending }));
