@@ -54,8 +54,9 @@ export function ColorSwatches({ title, color: chosen, defaultColor, onChange }: 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", marginTop: baseUnit },
-  target: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  // The first swatch stands under the title, and the usual eight in one line, also on a phone 360 wide.
+  row: { flexDirection: "row", flexWrap: "wrap", marginTop: baseUnit, marginHorizontal: -baseUnit },
+  target: { width: 42, height: 44, alignItems: "center", justifyContent: "center" },
   ring: { padding: 3, borderWidth: 2, borderRadius: SIZE },
   swatch: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
 });
