@@ -12,24 +12,25 @@ interface Props {
 
 /** What people must know before they read the rest of the details, such as that the entity was deleted. */
 export const NoticeBox = ({ title, children }: Props) => (
-  <View style={styles.box}>
-    <View style={styles.layer}>
-      <ThemedText color="textDefault" size="Small" weight="SemiBold">
-        {title}
-      </ThemedText>
-      {children ? (
-        <ThemedText color="textDefault" style={styles.body}>
-          {children}
+  <View style={styles.ground}>
+    <View style={styles.box}>
+      <View style={styles.layer}>
+        <ThemedText color="textDefault" size="Small" weight="SemiBold">
+          {title}
         </ThemedText>
-      ) : null}
+        {children ? (
+          <ThemedText color="textDefault" style={styles.body}>
+            {children}
+          </ThemedText>
+        ) : null}
+      </View>
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
+  ground: { padding: 2 * baseUnit, backgroundColor: Colors.backgroundDefault },
   box: {
-    marginTop: 2 * baseUnit,
-    marginHorizontal: 2 * baseUnit,
     borderWidth,
     borderRadius: 4,
     borderColor: Colors.important,

@@ -66,8 +66,8 @@ const styles = StyleSheet.create({
   header: { backgroundColor: Colors.backgroundDefault },
   titleRow: { flexDirection: "row", alignItems: "center", gap: baseUnit, padding: 2 * baseUnit },
   title: { flex: 1 },
-  // The notice brings a gap above it, but none below.
-  deleted: { marginTop: -2 * baseUnit, marginBottom: baseUnit },
+  // The title and the notice each bring a gap.
+  deleted: { marginTop: -2 * baseUnit },
   note: {
     marginHorizontal: 2 * baseUnit,
     marginBottom: baseUnit,
