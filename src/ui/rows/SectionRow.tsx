@@ -78,7 +78,7 @@ function Row({
           underlayColor={Colors.backgroundShadeLegacy}
           style={styles.row}
         >
-          <View style={styles.texts}>
+          <View style={styles.firstLine}>
             <View style={styles.labelAndValue}>
               <ThemedText
                 numberOfLines={2}
@@ -92,12 +92,12 @@ function Row({
               </ThemedText>
               <Content {...content} />
             </View>
-            {typeof helpText === "string" ? <FieldInfoText>{helpText}</FieldInfoText> : helpText}
-            <FieldInfoText errorText={errorText} />
+            {isTappable &&
+              !sideAction &&
+              (icon ?? <Chevron fill={chevronDanger ? Colors.error : chevronColor} style={styles.chevron} />)}
           </View>
-          {isTappable &&
-            !sideAction &&
-            (icon ?? <Chevron fill={chevronDanger ? Colors.error : chevronColor} style={styles.chevron} />)}
+          {typeof helpText === "string" ? <FieldInfoText>{helpText}</FieldInfoText> : helpText}
+          <FieldInfoText errorText={errorText} />
         </Touchable>
         {sideAction}
       </View>
@@ -136,16 +136,11 @@ const styles = StyleSheet.create({
   outer: { paddingHorizontal: baseUnit },
   background: { backgroundColor: Colors.backgroundDefault },
   line: { flexDirection: "row", alignItems: "center" },
-  row: {
-    flex: 1,
-    flexDirection: "row",
-    alignItems: "center",
-    paddingHorizontal: baseUnit,
-    paddingVertical: 2 * baseUnit,
-  },
+  row: { flex: 1, paddingHorizontal: baseUnit, paddingVertical: 2 * baseUnit },
   topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderSubtle },
-  texts: { flex: 1 },
+  firstLine: { flexDirection: "row", alignItems: "center" },
   labelAndValue: {
+    flex: 1,
     // The value stands below its label where both need the whole width.
     ...(!hasLargeLetters && { flexDirection: "row", alignItems: "center" }),
     minHeight: 24,
