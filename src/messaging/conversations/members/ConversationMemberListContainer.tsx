@@ -6,6 +6,7 @@ import type { PropsOf } from "#/layouts/screens";
 import { useConversationDetailsQuery } from "#/messaging/conversations/details/useConversationDetailsQuery";
 import { ConversationAddMembersSheetContainer } from "#/messaging/conversations/members/ConversationAddMembersSheetContainer";
 import { useMemberActions } from "#/messaging/conversations/members/useMemberActions";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { filterUsers } from "#/ui/lists/searchFilters";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
@@ -51,6 +52,7 @@ export function ConversationMemberListContainer({ componentId, conversationId }:
               <SingleListPicker
                 allowCompact
                 canBeNotSelected={false}
+                thumbnailPlaceholder={UserAvatar}
                 list={sortByStringKeyAlphabetical("text", rows)}
                 listTitle={
                   isSearching

@@ -4,6 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import { useAssigneePickerQuery } from "#/people/shared/useAssigneePickerQuery";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { filterUsers } from "#/ui/lists/searchFilters";
 import { sortUsersByName } from "#/ui/lists/sorting";
@@ -55,6 +56,7 @@ export function FollowerListPicker({ selectedId, onPick }: Props) {
         list={list}
         selectedId={selectedId ?? null}
         canBeNotSelected={false}
+        thumbnailPlaceholder={UserAvatar}
         allowCompact
         listTitle={
           isSearching ? t("users-list::searchTitle", { query: quoteQueryString2(i18n, query) }) : undefined
