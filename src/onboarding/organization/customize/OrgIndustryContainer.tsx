@@ -118,7 +118,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: baseUnit / 2,
-    padding: baseUnit,
+    paddingVertical: baseUnit,
+    // So little that "Manufacturing/Industrial" stays whole on a phone 360 wide.
+    paddingHorizontal: baseUnit / 2,
     borderWidth: 1,
     borderColor: Colors.borderSubtle,
     borderRadius: baseUnit,
