@@ -177,6 +177,45 @@ test('"Done" asks about a photo that has failed, though a colleague was faster',
   await text(page, "No picture or file was uploaded").waitFor();
 });
 
+test('whoever presses the last button under each question of "Done" loses neither a photo nor time', async ({
+  page,
+  service,
+}) => {
+  const id = await openInspection(
+    page,
+    service,
+    { type: "FILE", label: "Belt" },
+    { type: "TEXT", label: "Remark" },
+  );
+  await service.control("fail", { name: "upload", how: "status", status: 500 });
+  await getRow(page, /^Start Procedure/).click();
+  await press(page, "Add picture/file");
+  await pickFile(page, "My Files", makeTextFile("belt.txt"));
+  await text(page, /Upload failed/).waitFor();
+  await goBack(page);
+  await refuse(service, "CreateWorkOrderTime");
+  await press(page, /^Time/, "Next");
+  await field(page, "hours").fill("3");
+  await press(page, "Done");
+  await closeAlert(page);
+  await press(page, "Back", "Back", "Cancel");
+
+  const pressLast = async (words: string) => {
+    await expect(getAlert(page)).toContainText(words);
+    await getAlert(page).getByRole("button").last().click();
+  };
+  await radio(getTop(page), "Done").click();
+  await pressLast("Some files couldn’t be uploaded");
+  await expect.poll(async () => (await getArrived(service, id)).rows).toEqual({ Belt: ["belt.txt"] });
+  await goBack(page);
+  await radio(getTop(page), "Done").click();
+  await pressLast("Some steps have not been completed");
+  await pressLast("may not have arrived");
+  await press(page, /^Time/, "Continue Draft", "Next", "Next");
+  await expect(field(page, "hours")).toHaveValue("3");
+  expect((await getArrived(service, id)).status).toBe("OPEN");
+});
+
 test('"Done" says nothing where a colleague was faster', async ({ page, service }) => {
   const id = await openInspection(page, service, { type: "TEXT", label: "Remark" });
   const fill = await pressDoneWhileSaving(page);

@@ -17,6 +17,8 @@ export const askAboutFailedUploads = (
   new Promise((resolve) =>
     showAlert(withScreen(i18n.t("attachments::prompts.continueWithoutFiles")), undefined, [
       { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
+      { text: i18n.t("actions.continue"), style: "destructive", onPress: () => resolve(true) },
+      // Last, where a hurried hand presses.
       {
         text: i18n.t("attachments::actions.retryUpload"),
         onPress() {
@@ -25,6 +27,5 @@ export const askAboutFailedUploads = (
           resolve(false);
         },
       },
-      { text: i18n.t("actions.continue"), style: "destructive", onPress: () => resolve(true) },
     ]),
   );

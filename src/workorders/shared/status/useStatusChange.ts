@@ -167,8 +167,13 @@ export function useStatusChange({
         // After a lost answer it may be there all the same.
         `${t("wasCutOff")} ${t("work-orders-details::alerts.stepsIncompletePrompt", labels)}`,
         [
+          {
+            text: t("work-orders-details::actions.markDone"),
+            style: "destructive",
+            onPress: () => resolve(true),
+          },
+          // Where "Mark as Done" was just pressed under the question about open steps.
           { text: t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
-          { text: t("work-orders-details::actions.markDone"), onPress: () => resolve(true) },
         ],
       ),
     );
