@@ -873,7 +873,7 @@ test("a second procedure asks whether it may replace the first, which is still o
   const first = await holdRequest(page, attach, () => pick("Room Turnover"));
   await expectHeldBack(page, attach, () => pick("Monthly Pump Inspection"));
   await first.continue();
-  await expect(getAlert(page)).toContainText("remove the attached");
+  await expect(getAlert(page)).toContainText(/Room Turnover.*remove the attached/);
   const id = await findWorkOrder(service, "Grease the crane");
   await fillRow(service, id, "Air conditioning works", 'value: "Yes"');
   await answer(page, "Remove");

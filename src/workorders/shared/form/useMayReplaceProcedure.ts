@@ -5,7 +5,7 @@ import { useTexts } from "#/i18n/entityLabels";
 import { showAlert } from "#/platform/controls/showAlert";
 
 interface Answer {
-  data?: { workOrder?: { form?: { id: number; lastFilledAt?: string | null } | null } | null };
+  data?: { workOrder?: { form?: { id: number; title: string; lastFilledAt?: string | null } | null } | null };
   error?: ErrorLike;
 }
 
@@ -33,7 +33,7 @@ export function useMayReplaceProcedure() {
     }
     if (attached.id === agreedId) return true;
     return new Promise((resolve) =>
-      showAlert(t("titles.confirm"), t("work-orders-form::confirmDetachProcedure", words), [
+      showAlert(attached.title, t("work-orders-form::confirmDetachProcedure", words), [
         { text: t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
         {
           text: t("actions.remove"),
