@@ -404,7 +404,7 @@ export const common = {
   unexpectedError: "Unexpected Error",
   notEditableInStatus: "{{entityName}} can’t be edited while its status is “{{status}}”.",
   notSavedYet: "Not saved yet",
-  overtaken: "Somebody else has changed this meanwhile. Save it to keep yours.",
+  overtaken: "Somebody else has changed this meanwhile. Their change is lost if you save yours.",
   unfinishedDraft: "Do you wish to continue with what you typed here earlier?",
   unknown: "unknown",
   unsupported: "Unsupported",

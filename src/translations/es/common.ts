@@ -398,7 +398,7 @@ export const common = {
   unexpectedError: "Error inesperado",
   notEditableInStatus: "{{entityName}} no se puede editar mientras su estado sea “{{status}}”.",
   notSavedYet: "Todavía no se ha guardado",
-  overtaken: "Otra persona ha cambiado esto mientras tanto. Guárdalo para conservar lo tuyo.",
+  overtaken: "Otra persona ha cambiado esto mientras tanto. Su cambio se perderá si guardas el tuyo.",
   unfinishedDraft: "¿Quieres continuar con lo que escribiste aquí antes?",
   unknown: "desconocido",
   unsupported: "No soportado",
