@@ -92,6 +92,7 @@ test("a restock that was corrected counts once, though no answer came to either"
   await quantity.fill("7");
   await loseAnswer(page, "RestockPart");
   await getInSheet(page, "Done").click();
+  await expect(getAlert(page)).toContainText(/^5What you sent/);
   await answer(page, "Replace");
   await closeAlert(page, "Couldn't connect");
   await getInSheet(page, "Done").click();

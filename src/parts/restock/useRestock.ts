@@ -5,6 +5,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IRestockPartInput } from "#/data/schema.generated";
 import { getFormKey } from "#/data/store/createFormSlice";
 import { partForm } from "#/data/store/partForm";
+import { showNumber } from "#/i18n/numbers";
 import { PartHistoryDocument } from "#/parts/details/PartHistory.generated";
 import { type IRestockPartMutation, RestockPartDocument } from "#/parts/restock/RestockPart.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -23,7 +24,8 @@ export function useRestock(draft: SendableDraft) {
     return (part?.history?.thread?.data ?? []).map((message) => {
       const isOwn = message.__typename === "SystemPartRestockedMessage" && message.author?.id === user?.id;
       const { newValue, oldValue } = (isOwn && message.extraData?.restockQuantity) || {};
-      return { id: message.id, quantity: Number(newValue ?? 0) - Number(oldValue ?? 0) };
+      const quantity = Number(newValue ?? 0) - Number(oldValue ?? 0);
+      return { id: message.id, quantity, label: showNumber(quantity) };
     });
   }
 

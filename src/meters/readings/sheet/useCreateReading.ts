@@ -3,6 +3,7 @@ import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import type { Errand } from "#/data/graphql/Errand";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IMeterReadingInput } from "#/data/schema.generated";
+import { showNumber } from "#/i18n/numbers";
 import { MeterReadingDetailsQueryDocument } from "#/meters/readings/details/MeterReadingDetailsQuery.generated";
 import { MeterReadingHistoryQueryDocument } from "#/meters/readings/history/MeterReadingHistoryQuery.generated";
 import {
@@ -17,7 +18,11 @@ async function findNewest({ meterId }: IMeterReadingInput, errand: Errand, limit
     id: meterId ?? 0,
     pagination: { limit },
   });
-  return (meter?.rawReadings?.data ?? []).map(({ id, value }) => ({ id: Number(id), value }));
+  return (meter?.rawReadings?.data ?? []).map(({ id, value }) => ({
+    id: Number(id),
+    value,
+    label: showNumber(value),
+  }));
 }
 
 /** Gives the function that records a draft's reading, once. */

@@ -3,6 +3,7 @@ import type { Errand } from "#/data/graphql/Errand";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IWorkOrderExpenditureInput } from "#/data/schema.generated";
+import { showCents } from "#/i18n/money";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import {
   CreateWorkOrderExpenditureDocument,
@@ -24,7 +25,8 @@ export function useCreateCost(draft: SendableDraft) {
       filters: getFilters(input),
       currentUserPagination: { limit: PAGE_SIZE },
     });
-    return workOrder?.currentUserExpenditureInfo?.expenditures?.data ?? [];
+    const costs = workOrder?.currentUserExpenditureInfo?.expenditures?.data ?? [];
+    return costs.map(({ id, type, cost }) => ({ id, type, cost, label: showCents(cost ?? 0) }));
   }
 
   return (input: IWorkOrderExpenditureInput): Promise<{ data?: ICreateWorkOrderExpenditureMutation }> =>
