@@ -651,7 +651,7 @@ test("a colleague's later change stands, though the answer to the person's own o
   ] as const) {
     await expect(checkbox(page, name)).toBeChecked();
     await mark.click();
-    await button(getAlert(page), "Discard").click();
+    await button(getAlert(page), "Drop the changes").click();
     await expect(checkbox(page, name)).not.toBeChecked();
   }
   await expect(marks.first()).toContainText("Clean");

@@ -775,12 +775,13 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   await page.evaluate(() => dispatchEvent(new Event("online")));
   await expect(step(page, 4)).toContainText("An answer was changed meanwhile.");
   expect(await getAnswers(service, workOrderId)).toEqual(["PASS"]);
-  // Only "Discard" gives the answer up.
+  // Only "Drop the changes" gives the answer up.
   await failed.click();
+  await expect(getAlert(page)).toContainText(/Trying again replaces it.*PASS/s);
   await answer(page, "Cancel");
   await expect(step(page, 4).getByRole("radio", { name: "FLAG" })).toBeChecked();
   await failed.click();
-  await answer(page, "Discard");
+  await answer(page, "Drop the changes");
   await expect(failed).toBeHidden();
   await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
 

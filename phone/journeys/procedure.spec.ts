@@ -90,7 +90,7 @@ test("a note that is being typed stays while the answer above it is changed", as
   // Until the field has stopped saying that it saves.
   await phone.skip(3000);
   await refuse(service, "FillWorkOrderFormValue");
-  await tap(phone, "PASS", /Tap to try updating again/, "Discard", "Back");
+  await tap(phone, "PASS", /Tap to try updating again/, "Drop the changes", "Back");
   await expect.poll(getAnswers).toEqual({ Valve: ["FLAG", "Leaks"] });
 });
 
@@ -123,7 +123,7 @@ for (const [field, answer, correction, theirs] of [
     await phone.type(field, answer);
     await tap(phone, "Back", "OK", "Start Procedure");
     await phone.type(field, correction);
-    await tap(phone, /Tap to try updating again/, "Discard");
+    await tap(phone, /Tap to try updating again/, "Drop the changes");
     await fillRow(service, id, field, `value: "${theirs}"`);
     await phone.see(theirs);
     await tap(phone, "Back", "View Procedure", "PASS");
@@ -155,7 +155,7 @@ test("whoever leaves with the keyboard up replaces no colleague's text unseen", 
   await fillRow(service, id, "Valve", 'value: "FLAG"');
   await phone.see(/show the flagged issue/);
   await phone.tap("Back");
-  await phone.see(/changed meanwhile\.\sWet/);
+  await phone.see(/replaces it\.\sWet/);
   expect((await getArrived(service, id)).rows).toEqual({ Remarks: ["Wet"], Valve: ["FLAG"] });
 });
 

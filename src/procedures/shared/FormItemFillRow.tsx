@@ -74,10 +74,11 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
   const offerRetry = () =>
     showAlert(
       t("tryUpdatingAgain"),
-      undefined,
+      // A colleague may have answered: the next try goes over that.
+      props.errorText,
       [
         { text: t("actions.cancel"), style: "cancel" },
-        { text: t("actions.discard"), style: "destructive", onPress: giveUp },
+        { text: t("offline-syncing::dropTheChanges"), style: "destructive", onPress: giveUp },
         { text: t("actions.tryAgain"), onPress: () => sendIfStillFailed(props.errorText) },
       ],
       { canBeLeft: true },
