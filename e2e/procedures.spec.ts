@@ -954,7 +954,7 @@ test("a work order gets a procedure of its own, which is then edited live and sa
     await overtake("Hatch is wet");
     await goBack(page);
     await expect(getAlert(page)).toContainText("Hatch is wet");
-    await answer(page, "Save");
+    await answer(page, "Replace");
     await press(page, /^Steps/);
     await expect(names(page)).toHaveValue("Hatch is waxed");
     await names(page).clear();

@@ -202,8 +202,12 @@ export function useLiveEditing(saved: Saved, host: Host) {
       const { base = entry.base, errorMessage: error } = run;
       setEntry(id, { ...(run.isUnanswered ? now : entry), base, savingState: ERROR, error });
       // Whoever has closed the editor has no other button that keeps theirs.
-      const save = { text: t("actions.save"), onPress: () => inTurn(id, () => saveSection(id)) };
-      const buttons = run.base && [{ text: t("actions.cancel"), style: "cancel" as const }, save];
+      const replace = {
+        text: t("actions.replace"),
+        style: "destructive" as const,
+        onPress: () => inTurn(id, () => saveSection(id)),
+      };
+      const buttons = run.base && [{ text: t("actions.cancel"), style: "cancel" as const }, replace];
       fail({ ...run, buttons }, id);
     }
   }
