@@ -343,7 +343,7 @@ test("a cost that can't be saved is told before a hand-over, but doesn't hold it
   const id = await openOwn(page, service);
   await enterRefusedCost(page, service);
   await giveToColleague(page);
-  await closeAlert(page, "Other Costs: Not saved yet");
+  await closeAlert(page, /Other Costs: Not saved yet.*you can’t add it any more/s);
   await press(page, "Update");
   await waitForAssignee(service, id, "Grace");
 });

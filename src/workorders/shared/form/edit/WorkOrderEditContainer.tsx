@@ -72,7 +72,8 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
           // The next press goes over it: if a colleague has deleted the cost that it corrects, nobody can save it.
           if (unsaved.length > 0 && unsaved.join() !== toldUnsaved.current) {
             toldUnsaved.current = unsaved.join();
-            return { error: new Overtaken(t("notSavedYet"), `${unsaved.join(", ")}: ${t("notSavedYet")}`) };
+            const title = `${unsaved.join(", ")}: ${t("notSavedYet")}`;
+            return { error: new Overtaken(title, t("work-orders-form::lostByHandover")) };
           }
           // Somebody has removed the due date, without which there is neither a start nor a schedule.
           const { dueDate } = getShownValues(draft, getWorkOrderForm(latest));
