@@ -410,6 +410,26 @@ test("work that was finished offline stays done, and its person learns once of w
   expect(showAlert).toHaveBeenCalledOnce();
 });
 
+test("they learn of it also where a photo's arrival has brought the new copy before", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id);
+  const valueAttachmentsOperations = [addFile(-2, "a.jpg")];
+  await record({
+    status: IWorkOrderStatus.Done,
+    procedureData: { [rowId]: { valueAttachmentsOperations } },
+  });
+  await ask(`mutation {
+    editWorkOrder(input: { workOrderId: ${id}, workOrder: { description: "The left one" } }) { success }
+  }`);
+  service.control.fail("FillWorkOrderFormValue", { how: "hang" });
+  const running = sync();
+  await vi.waitFor(() => expect(getSent("FillWorkOrderFormValue")).toHaveLength(1));
+  await fetchAndCacheWorkOrder(organizationId, id);
+  service.control.release();
+  await running;
+  expect(await getAtService()).toMatchObject({ status: "DONE", files: ["a.jpg"] });
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("The left one"));
+});
+
 test("a file that has arrived before the rest failed is shown once, also on a newer copy", async () => {
   await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
   await logTime(600);

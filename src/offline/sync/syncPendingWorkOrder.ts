@@ -10,6 +10,7 @@ import { UNSENT_ANSWERS } from "#/data/store/otherForm";
 import { store } from "#/data/store/store";
 import { i18n } from "#/i18n/i18n";
 import { removeMessage } from "#/messaging/shared/outbox";
+import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getCommentThreadId, getPendingComments, resendComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { addStatusToCopy } from "#/offline/shared/addStatusToCopy";
@@ -93,6 +94,8 @@ async function send(job: SyncJob): Promise<boolean> {
 
   const { error } = store.getState().offlineSyncing.syncData[organizationId]?.[workOrderId] ?? {};
   job.setState({ step: "SYNCING", error: "" });
+  // The service tells of each file and comment that arrives, which renews the copy.
+  const known = await getCachedWorkOrderDetails(organizationId, workOrderId);
   // What was sent before the person went offline may arrive only now, and would go over what they have done since.
   await Promise.all([whenAdded(workOrderId), whenAnswered(`WorkOrder:${workOrderId}/`)]);
   const state = await fetchServiceState(job, record);
@@ -115,7 +118,7 @@ async function send(job: SyncJob): Promise<boolean> {
 
   const refusals = await sendRowFiles(job, state, unsent, record);
   if (!refusals) return fail(job, "Error: Failed to upload all attachments.");
-  if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfChanges(job, state);
+  if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfChanges(job, state, known);
   job.setState({ step: "SYNCING", error: "" });
   const noted = await job.note((current) => noteSent(current, record, state));
   const rows = Object.values(noted.procedureData ?? {});

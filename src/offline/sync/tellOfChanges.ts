@@ -2,7 +2,7 @@ import { getPlaceName } from "#/data/pickedEntities";
 import { getLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
 import { truncateEllipsis } from "#/i18n/strings";
-import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
+import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 
@@ -11,10 +11,13 @@ const EXCERPT_LENGTH = 100;
 
 /**
  * The work becomes done all the same, but the person hasn't seen what somebody has changed about it, nor the steps that were
- * added. They are told before it is sent: the answer may get lost.
+ * added. They are told before it is sent: the answer may get lost. `known` is what they had before them offline.
  */
-export async function tellOfChanges(job: SyncJob, { workOrder, unfilledRows }: ServiceState): Promise<void> {
-  const known = await getCachedWorkOrderDetails(job.ids.organizationId, job.ids.workOrderId);
+export async function tellOfChanges(
+  job: SyncJob,
+  { workOrder, unfilledRows }: ServiceState,
+  known: CachedWorkOrder | null | undefined,
+): Promise<void> {
   if (!known) return;
   const { t } = i18n;
   const labels = getLabels();
