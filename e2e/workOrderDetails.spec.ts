@@ -126,6 +126,13 @@ test("the details follow what others do, and lead to the rest of the work order"
     await button(page, "More Info").click();
     await seeAnywhere(page, "Created By");
     await page.goBack();
+    // The machine's successor often has its name.
+    await button(page, /^Asset/).click();
+    await chooseOption(page, "Delete");
+    await answer(page, "Yes");
+    await see(page, "This Asset was deleted.");
+    await page.goBack();
+    await expect(button(page, /^Asset/)).toContainText("This Asset was deleted.");
   });
 
   await test.step("the comments are read, and the details stand where they were left", async () => {

@@ -164,6 +164,9 @@ test("a copy names the machine, the building and the steps as they are by now, t
     form: { rows: [{ label: "Close the bypass" }] },
   });
   expect((await getFetched()).details).toEqual([]);
+
+  await ask(`mutation { archiveAsset(assetId: ${motor.asset.id}, archive: true) { success } }`);
+  expect((await getFetched()).details).toEqual([id]);
 });
 
 test("somebody with hundreds of work orders has them all on the device, also where pictures are blocked", async () => {

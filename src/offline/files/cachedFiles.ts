@@ -34,14 +34,14 @@ export interface Picture {
 }
 
 interface Surroundings {
-  asset?: Place | null;
+  asset?: (Place & { archivedAt?: string | null }) | null;
   location?: Place | null;
   form?: { updatedAt?: string | null } | null;
 }
 
 /** What a work order shows that changes without it: another machine may have the old name by now. */
 export const describeSurroundings = ({ asset, location, form }: Surroundings): string =>
-  JSON.stringify([getPlaceName(asset), getPlaceName(location), form?.updatedAt]);
+  JSON.stringify([getPlaceName(asset), asset?.archivedAt, getPlaceName(location), form?.updatedAt]);
 
 /** Only one at a time may write into the cached folders. */
 export const withCachedFiles = <Result>(work: () => Promise<Result>) => withLock("offline:cached", work);

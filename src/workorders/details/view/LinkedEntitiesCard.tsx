@@ -1,6 +1,7 @@
+import type { ReactNode } from "react";
 import { describeParent } from "#/i18n/describeParent";
 import { isWorkOrderOverdue } from "#/i18n/dueDates";
-import { useTexts } from "#/i18n/entityLabels";
+import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
 import { formatRecurrenceForActionRow2 } from "#/i18n/recurrence";
 import { Colors } from "#/theme/Colors";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
@@ -39,7 +40,12 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
     )),
   ].filter(Boolean);
 
-  const renderPlace = (label: string, place: typeof location | typeof asset, onPress?: () => void) =>
+  const renderPlace = (
+    label: string,
+    place: typeof location | typeof asset,
+    onPress?: () => void,
+    note?: ReactNode,
+  ) =>
     place && (
       <SectionRow
         label={label}
@@ -47,6 +53,7 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
         contentAccent
         onPress={onPress}
         subText={describeParent(t, place.parent)}
+        helpText={note}
       />
     );
   const pills = (
@@ -62,7 +69,17 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
     <DetailsSection
       actions={[
         renderPlace(labels.location, location, links.onGoToLocation),
-        renderPlace(labels.asset, asset, links.onGoToAsset),
+        renderPlace(
+          labels.asset,
+          asset,
+          links.onGoToAsset,
+          // Its successor often has the same name.
+          !!asset?.archivedAt &&
+            t("entityWasDeleted", {
+              entityName: labels.asset,
+              context: getGenderContextForEntityLabel(i18n, "asset"),
+            }),
+        ),
         renderNames(
           labels.vendors,
           vendors.map(({ name }) => name),
