@@ -51,6 +51,7 @@ import {
   loseAnswer,
   makeWorkOrder,
   refuse,
+  setStatus,
   startWorkstation,
 } from "./support/service";
 
@@ -1049,6 +1050,22 @@ test("what is assigned while the list or the calendar is shown is there offline"
   await goOffline(page);
   await expect(buttonWith(page, "Seal the roof")).toBeVisible();
   await expect(buttonWith(page, "Paint the gate").first()).toBeVisible();
+});
+
+test("what a colleague has finished is open again once it is reopened offline", async ({ page, service }) => {
+  const id = await assignWork(service, "Seal the roof");
+  await signInForOfflineWork(page, service, service.people.member);
+  const cached = getAnswer(page, "WorkOrderDetails");
+  await setStatus(service, id, "DONE");
+  await cached;
+  await goOffline(page);
+  await buttonWith(page, "Seal the roof Completed by").click();
+  await radio(page, "Open").click();
+  await button(page, "Start Timer").click();
+  await goBack(page);
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(buttonWith(page, /^Seal the roof .*In Progress/)).toBeVisible();
 });
 
 test("what is handed to somebody else or deleted while the person is online is gone offline", async ({

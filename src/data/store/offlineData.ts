@@ -60,8 +60,8 @@ export interface PendingRowData extends Answers {
 /** What was done offline to a work order. What is absent hasn't changed. */
 export interface PendingWorkOrder {
   status?: IWorkOrderStatus;
-  /** Nobody chose the status: it came with a stopwatch, and reopens nothing that others have finished meanwhile. */
-  isByStopwatch?: boolean;
+  /** The person saw the work finished. Otherwise their status doesn't reopen what was finished meanwhile. */
+  isReopened?: boolean;
   /** With the id of the latest status change until then. */
   attempt?: Attempt<IWorkOrderStatus, number>;
   /** By row. */

@@ -3,18 +3,16 @@ import { mergeRow } from "#/offline/shared/rowAnswers";
 import { withoutLogged } from "#/workorders/shared/time/getUnlogged";
 
 /** What a person has done to a work order offline. */
-export interface PendingChange extends Pick<PendingWorkOrder, "status" | "isByStopwatch" | "procedureData"> {
+export interface PendingChange extends Pick<PendingWorkOrder, "status" | "isReopened" | "procedureData"> {
   /** Always the signed-in person's. */
   timeEntry?: PendingTimeEntry & { userId?: number | null; workOrderId?: number };
 }
 
 export function mergeChange(
   record: PendingWorkOrder,
-  { status, isByStopwatch, procedureData, timeEntry }: PendingChange,
+  { status, isReopened, procedureData, timeEntry }: PendingChange,
 ): PendingWorkOrder {
-  // Whoever has chosen a status, and then starts the timer, still means to go on with the work.
-  const isChosen = !!record.status && !record.isByStopwatch;
-  const changed = { status, isByStopwatch: isChosen ? undefined : isByStopwatch, attempt: undefined };
+  const changed = { status, isReopened: record.isReopened || isReopened, attempt: undefined };
   const merged = { ...record, ...(status && changed) };
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };

@@ -45,12 +45,12 @@ export function loadPendingWorkOrders(organizationId: number): Promise<Record<st
 }
 
 /** Null where nothing is left to send. */
-function tidy({ status, isByStopwatch, attempt, timeEntries, procedureData = {} }: PendingWorkOrder) {
+function tidy({ status, isReopened, attempt, timeEntries, procedureData = {} }: PendingWorkOrder) {
   const rows = Object.entries(procedureData).filter(
     ([, row]) => hasAnswer(row) || !!row.valueAttachmentsOperations?.length,
   );
   const tidied: PendingWorkOrder = {
-    ...(status && { status, isByStopwatch, attempt }),
+    ...(status && { status, isReopened, attempt }),
     ...(timeEntries?.length && { timeEntries }),
     ...(rows.length > 0 && { procedureData: Object.fromEntries(rows) }),
   };

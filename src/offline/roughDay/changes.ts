@@ -121,7 +121,8 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     // Nobody can choose the status that is shown.
     const isSaved = await app.recordChange(ledger.place.organizationId, ledger.id, (pending) => {
       isNew = pending.status !== status;
-      return isNew ? { status } : {};
+      const isReopened = (pending.status ?? ledger.done.status) === IWorkOrderStatus.Done;
+      return isNew ? { status, isReopened } : {};
     });
     if (isSaved && isNew) ledger.setStatus(status, before);
   },

@@ -37,11 +37,12 @@ export function withoutArrived(
   read: PendingWorkOrder,
   state: ServiceState,
 ): PendingWorkOrder {
-  const { status, attempt, isByStopwatch } = record;
+  const { status, attempt, isReopened } = record;
   const { workOrder } = state;
   // What the person has chosen since the state was asked for has no attempt yet.
   const isOvertaken =
-    (attempt && state.hasChangedStatus) || (isByStopwatch && workOrder.status === IWorkOrderStatus.Done);
+    (attempt && state.hasChangedStatus) ||
+    (workOrder.status === IWorkOrderStatus.Done && status !== IWorkOrderStatus.Done && !isReopened);
   // What was canceled isn't done.
   const isHeld = status === read.status && status === workOrder.status && !workOrder.statusVariant;
   return {

@@ -78,8 +78,7 @@ function getTasks(
   // Nobody can put a closed procedure right: what was refused can't wait there, and a colleague's answer stands.
   const isInTheWay = !!held && state.colleaguesRows.has(rowId) && replaces(row, held);
   // Finished work takes answers all the same, but not from somebody who only reports by now.
-  const takesAnswer =
-    !!held && (state.takesAnswers || (state.workOrder.canChangeStatus && !(row.refusal || isInTheWay)));
+  const takesAnswer = !!held && (state.takesAnswers || (state.takesStatus && !(row.refusal || isInTheWay)));
   const place = { job, state, rowId, row, takesFiles: !!held && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [

@@ -54,7 +54,7 @@ export async function moveAnswerToComments(
   }));
 }
 
-/** It isn't taken any more. If it waited, it would go over what the person's colleagues have set by then. */
+/** The person only reports by now. If it waited, it would go over what their colleagues have set by then. */
 export async function moveStatusToComments(job: SyncJob, status: IWorkOrderStatus): Promise<void> {
   const content = `${i18n.t("componentLabels.status")}: ${getTranslatedWorkOrderStatus(i18n, status)}`;
   await sendAsComment(job, { localId: `${job.ids.workOrderId} ${status}`, content });

@@ -1,5 +1,4 @@
 import { PAGE_SIZE } from "#/data/graphql/pagination";
-import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
 import { persistor } from "#/data/store/store";
 import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
@@ -21,7 +20,6 @@ export interface ServiceState {
   hasChangedStatus: boolean;
   workOrder: NonNullable<IWorkOrderSyncStateQuery["workOrder"]>;
   takesAnswers: boolean;
-  /** What a colleague has finished isn't reopened: earlier answers would then replace theirs. */
   takesStatus: boolean;
   rows: Map<number, HeldRow>;
   /** Those that a colleague was the last to answer. */
@@ -34,7 +32,7 @@ export interface ServiceState {
 /** Null where somebody has deleted the work order, or the person can't see it any more. */
 export async function fetchServiceState(
   job: SyncJob,
-  { status, attempt, timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
+  { attempt, timeEntries: times = [], procedureData = {} }: PendingWorkOrder,
 ): Promise<ServiceState | null> {
   const id = job.ids.workOrderId;
   const { workOrder } = await job.query(WorkOrderSyncStateQueryDocument, {
@@ -46,8 +44,6 @@ export async function fetchServiceState(
   const rows = (form?.rows ?? []).filter((row) => takesAnswer(row, procedureData[row.id]));
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message : [])) ?? [];
   const userId = persistor.getPersonId();
-  const isFinishedByColleague =
-    workOrder.status === IWorkOrderStatus.Done && workOrder.completer?.id !== userId;
   return {
     latestStatusChange: Math.max(0, ...changes.map((change) => change.id)),
     hasChangedStatus: changes.some(
@@ -55,7 +51,7 @@ export async function fetchServiceState(
     ),
     workOrder,
     takesAnswers: canFillProcedure,
-    takesStatus: canChangeStatus && (status === IWorkOrderStatus.Done || !isFinishedByColleague),
+    takesStatus: canChangeStatus,
     rows: new Map(rows.map((row) => [row.id, toHeldRow(row)])),
     colleaguesRows: new Set(rows.flatMap(({ id, filler }) => (filler && filler.id !== userId ? id : []))),
     unfilledRows: getUnfilledRows(nameRows(form?.rows)),

@@ -942,42 +942,38 @@ test("work that is finished by now takes no offline answer over a colleague's, b
   });
 });
 
-test("a stopwatch that was started offline doesn't reopen what a colleague has finished meanwhile", async () => {
-  const { Open, InProgress, Done } = IWorkOrderStatus;
-  await record({ status: InProgress, isByStopwatch: true });
+test("what was finished meanwhile stays so, with a colleague's answers, unless the person saw it finished and reopened it", async () => {
+  const { Open, InProgress, OnHold, Done } = IWorkOrderStatus;
+  await record({ status: InProgress, procedureData: { [rowId]: { label: "State", value: "Fine" } } });
   await logTime(600);
   await syncWithoutAnswer({ arrives: false });
+  await ask(`mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Leaks" }) { success } }`);
   await changeAtService(Done);
   await sync();
-  expect(await getAtService()).toMatchObject({ status: Done, time: 600 });
+  expect(await getAtService()).toMatchObject({ status: Done, value: "Leaks", time: 600 });
+  // Among them, "In Progress" would pass for newer than "Done".
+  expect(getPendingComments(organizationId, id)).toMatchObject([{ content: "State\nFine" }]);
+  expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
 
-  // What the person has chosen themself counts, also if they then start the stopwatch.
-  await changeAtService(Open);
-  await changeAtService(Done, service.people.member);
-  await record({ status: Open });
-  await record({ status: InProgress, isByStopwatch: true });
+  // The second one comes with a stopwatch.
+  await record({ status: Open, isReopened: true });
+  await record({ status: InProgress });
   await sync();
   expect(await getAtService()).toMatchObject({ status: InProgress });
-});
 
-test("what a colleague has finished meanwhile stays so, with their answers, whatever status was chosen offline", async () => {
-  const procedureData = { [rowId]: { label: "State", value: "Fine" } };
-  await record({ status: IWorkOrderStatus.InProgress, procedureData });
-  await ask(`mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "Leaks" }) { success } }`);
-  await changeAtService(IWorkOrderStatus.Done);
+  // On another device.
+  await changeAtService(Done, service.people.member);
+  await record({ status: OnHold });
   await sync();
-  expect(await getAtService()).toMatchObject({ status: "DONE", value: "Leaks" });
-  const comments = getPendingComments(organizationId, id).map(({ content }) => content);
-  expect(comments.toSorted()).toEqual(["State\nFine", "Status: In Progress"]);
-  expect(await getPendingWorkOrder(organizationId, id)).toBeNull();
+  expect(await getAtService()).toMatchObject({ status: Done });
 });
 
 test("a file for finished work that was reopened offline reaches its field, though the connection goes in between", async () => {
-  await changeAtService(IWorkOrderStatus.Done, service.people.member);
+  await changeAtService(IWorkOrderStatus.Done);
   await fetchAndCacheWorkOrder(organizationId, id);
   const valueAttachmentsOperations = [addFile(-2, "a.pdf")];
   const procedureData = { [rowId]: { value: "Worn", valueAttachmentsOperations } };
-  await record({ status: IWorkOrderStatus.InProgress, procedureData });
+  await record({ status: IWorkOrderStatus.InProgress, isReopened: true, procedureData });
   service.control.fail("upload", { how: "cut" });
   await sync();
   const reopened = { status: "IN_PROGRESS", canFillProcedure: true };

@@ -148,7 +148,8 @@ export function useStatusChange({
         if (underWay.get(workOrder.id) === status) underWay.delete(workOrder.id);
         if (!isLogged || !stands()) return;
       }
-      return isOffline ? updatePending(workOrder.id, { status }) : send(status, withScreen);
+      const isReopened = workOrder.status === IWorkOrderStatus.Done;
+      return isOffline ? updatePending(workOrder.id, { status, isReopened }) : send(status, withScreen);
     },
   );
 

@@ -41,7 +41,7 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     const change = { status: IWorkOrderStatus.InProgress };
     if (!canChangeStatus || status === change.status || status === IWorkOrderStatus.Done) return;
     triggerHaptic("impactMedium");
-    if (isOffline) void updatePending(workOrderId, { ...change, isByStopwatch: true });
+    if (isOffline) void updatePending(workOrderId, change);
     else void runSingleMutation(changeStatus({ variables: { input: { ...change, workOrderId } } }));
   });
 
