@@ -40,6 +40,11 @@ export function WorkOrderDetailsHeader({
           {title || " "}
         </ThemedText>
       </View>
+      {!!archivedAt && (
+        <View style={styles.deleted}>
+          <DeletedNotice kind="workOrder" archivedAt={archivedAt} />
+        </View>
+      )}
       {unreadCommentsCount > 0 && onShowMessagesTab && (
         <Touchable style={styles.note} onPress={onShowMessagesTab}>
           <ThemedText color="textDefault" size="Small">
@@ -52,11 +57,6 @@ export function WorkOrderDetailsHeader({
             </ThemedText>
           </ThemedText>
         </Touchable>
-      )}
-      {!!archivedAt && (
-        <View style={styles.deleted}>
-          <DeletedNotice kind="workOrder" archivedAt={archivedAt} />
-        </View>
       )}
     </View>
   );
