@@ -91,7 +91,7 @@ export function OrgIndustryContainer({ componentId }: ComponentProps) {
                       <Icon size={32} fill={Colors.iconEmphasis} />
                       <ThemedText
                         color={isSelected ? "textEmphasis" : "textDefault"}
-                        size="Smaller"
+                        size="VerySmall"
                         textAlign="center"
                         numberOfLines={2}
                       >
