@@ -636,7 +636,7 @@ test("a colleague's later change stands, though the answer to the person's own o
   // Nobody knows whether the colleague has seen them: the person decides.
   // At its edge: "View Procedure" comes under the middle, where the next tap would pass for a double one.
   await buttonWith(page, TITLE).click({ position: { x: 20, y: 20 } });
-  await expect(text(page, /^Failed to sync: /)).toBeVisible();
+  await expect(text(page, /^Failed to sync: An answer was changed meanwhile\.$/)).toBeVisible();
   // Until the latest answers are there, it offers to start, and the only such button leads down to it.
   await expect(text(page, "2 Steps Completed")).toBeVisible();
   await button(page, "View Procedure").first().click();
