@@ -384,7 +384,7 @@ test("whoever declines a request reads first what was added to it meanwhile", as
   const edit = `{ workRequestId: ${id}, workRequest: { description: "It smokes, too." } }`;
   await ask(service, `mutation { editWorkRequest(input: ${edit}) { success } }`);
   await pressInBar(page, "Decline Request");
-  await closeAlert(page, /Dishwasher smells burnt\s+It smokes, too\./);
+  await closeAlert(page, /has changed this meanwhile\.\s+Dishwasher smells burnt\s+It smokes, too\./);
   await pressInBar(page, "Decline Request");
   await see(page, "declined the request");
 });

@@ -60,7 +60,7 @@ export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
         setSeen(latest);
         // The request isn't on this screen: without its title, its text would pass for another reason.
         return {
-          error: new Overtaken(i18n.t("notSavedYet"), `${i18n.t("overtaken")}\n\n${getText(latest)}`),
+          error: new Overtaken(i18n.t("notSavedYet"), `${i18n.t("changedMeanwhile")}\n\n${getText(latest)}`),
         };
       },
       toAnswer: (outcome, workRequest) => ({ data: { rejectWorkRequest: { ...outcome, workRequest } } }),

@@ -417,8 +417,8 @@ export const common = {
   unexpectedError: "Erreur inattendue",
   notEditableInStatus: "{{entityName}} ne peut pas être modifié tant que son statut est « {{status}} ».",
   notSavedYet: "Pas encore sauvegardé",
-  overtaken:
-    "Quelqu’un d’autre a modifié ceci entre-temps. Sa modification sera perdue si vous sauvegardez la vôtre.",
+  changedMeanwhile: "Quelqu’un d’autre a modifié ceci entre-temps.",
+  overtaken: "$t(changedMeanwhile) Sa modification sera perdue si vous sauvegardez la vôtre.",
   unfinishedDraft: "Souhaitez-vous reprendre ce que vous avez saisi ici?",
   unknown: "inconnu",
   unsupported: "Non pris en charge",
