@@ -410,7 +410,7 @@ test("work that was finished offline stays done, and its person learns once of w
   expect(showAlert).toHaveBeenCalledOnce();
 });
 
-test("they learn of it also where a photo's arrival has brought the new copy before", async () => {
+test("they learn of it once, also where the copy is renewed while it is sent, and a photo fails at first", async () => {
   await fetchAndCacheWorkOrder(organizationId, id);
   const valueAttachmentsOperations = [addFile(-2, "a.jpg")];
   await record({
@@ -420,12 +420,15 @@ test("they learn of it also where a photo's arrival has brought the new copy bef
   await ask(`mutation {
     editWorkOrder(input: { workOrderId: ${id}, workOrder: { description: "The left one" } }) { success }
   }`);
-  service.control.fail("FillWorkOrderFormValue", { how: "hang" });
+  service.control.fail("WorkOrderSyncStateQuery", { how: "hang" });
   const running = sync();
-  await vi.waitFor(() => expect(getSent("FillWorkOrderFormValue")).toHaveLength(1));
+  await vi.waitFor(() => expect(getSent("WorkOrderSyncStateQuery")).toHaveLength(1));
   await fetchAndCacheWorkOrder(organizationId, id);
   service.control.release();
+  service.control.fail("upload", { how: "status", status: 500 });
   await running;
+  expect(getSyncState()).toMatchObject({ step: "ERRORED" });
+  await sync();
   expect(await getAtService()).toMatchObject({ status: "DONE", files: ["a.jpg"] });
   expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("The left one"));
 });
