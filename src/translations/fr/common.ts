@@ -162,8 +162,8 @@ export const common = {
   emptySearchText_female: "Aucune {{entities, lowercase}} trouvée.",
   emptySearchText_query: "Aucun {{entities, lowercase}} correspondant à {{quotedString}}.",
   entitiesContaining: "{{entities}} avec les mots-clés {{quotedString}}",
-  entityWasDeleted: "Ce {{entityName, lowercase}} a été supprimé.",
-  entityWasDeleted_female: "Cette {{entityName, lowercase}} a été supprimée.",
+  entityWasDeleted: "{{entityName}} supprimé.",
+  entityWasDeleted_female: "{{entityName}} supprimée.",
   entityWasRestored: "{{entityName}} a été restauré!",
   entityWasRestored_female: "{{entityName}} a été restaurée!",
   enumeration: {
