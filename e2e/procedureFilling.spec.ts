@@ -777,7 +777,7 @@ test("an answer that is sent again doesn't replace what a colleague has answered
   expect(await getAnswers(service, workOrderId)).toEqual(["PASS"]);
   // Only "Drop the changes" gives the answer up.
   await failed.click();
-  await expect(getAlert(page)).toContainText(/Trying again replaces it.*PASS/s);
+  await expect(getAlert(page)).toContainText(/Yours would replace it.*PASS/s);
   await answer(page, "Cancel");
   await expect(step(page, 4).getByRole("radio", { name: "FLAG" })).toBeChecked();
   await failed.click();

@@ -155,7 +155,7 @@ test("whoever leaves with the keyboard up replaces no colleague's text unseen", 
   await fillRow(service, id, "Valve", 'value: "FLAG"');
   await phone.see(/show the flagged issue/);
   await phone.tap("Back");
-  await phone.see(/replaces it\.\sWet/);
+  await phone.see(/replace it\.\sWet/);
   expect((await getArrived(service, id)).rows).toEqual({ Remarks: ["Wet"], Valve: ["FLAG"] });
 });
 

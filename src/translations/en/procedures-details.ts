@@ -19,7 +19,7 @@ export const proceduresDetails = {
     signedByUserOn: "Signed by <userName /> on",
   },
   formError: {
-    changedMeanwhile: "An answer was changed meanwhile.\nTrying again replaces it.",
+    changedMeanwhile: "An answer was changed meanwhile.\nYours would replace it.",
     errorWhileUpdating: "Error while updating: {{errorText}}\nTap to try updating again.",
   },
   formNote: {

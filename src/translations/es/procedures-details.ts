@@ -19,7 +19,7 @@ export const proceduresDetails = {
     signedByUserOn: "Firmado por <userName /> el",
   },
   formError: {
-    changedMeanwhile: "Una respuesta se ha modificado mientras tanto.\nUn nuevo intento la reemplazará.",
+    changedMeanwhile: "Una respuesta se ha modificado mientras tanto.\nLa tuya la reemplazaría.",
     errorWhileUpdating: "Error al actualizar: {{errorText}} Pulsa para intentar actualizar de nuevo.",
   },
   formNote: {

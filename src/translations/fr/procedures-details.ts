@@ -19,7 +19,7 @@ export const proceduresDetails = {
     signedByUserOn: "Signé par <userName /> le",
   },
   formError: {
-    changedMeanwhile: "Une réponse a été modifiée entre-temps.\nUn nouvel essai la remplacera.",
+    changedMeanwhile: "Une réponse a été modifiée entre-temps.\nLa vôtre la remplacerait.",
     errorWhileUpdating: "Échec lors de la mise à jour : {{errorText}}\nAppuyez pour réessayer.",
   },
   formNote: {
