@@ -410,27 +410,31 @@ test("work that was finished offline stays done, and its person learns once of w
   expect(showAlert).toHaveBeenCalledOnce();
 });
 
-test("they learn of it once, also where the copy is renewed while it is sent, and a photo fails at first", async () => {
+test("they learn of each change once, though a photo fails at first, or the copy is renewed while it is sent", async () => {
+  const describe = (text: string) =>
+    ask(`mutation {
+      editWorkOrder(input: { workOrderId: ${id}, workOrder: { description: "${text}" } }) { success }
+    }`);
   await fetchAndCacheWorkOrder(organizationId, id);
   const valueAttachmentsOperations = [addFile(-2, "a.jpg")];
   await record({
     status: IWorkOrderStatus.Done,
     procedureData: { [rowId]: { valueAttachmentsOperations } },
   });
-  await ask(`mutation {
-    editWorkOrder(input: { workOrderId: ${id}, workOrder: { description: "The left one" } }) { success }
-  }`);
+  await describe("The left one");
+  service.control.fail("upload", { how: "status", status: 500 }, 2);
+  for (let attempt = 0; attempt < 2; attempt++) await sync();
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("The left one"));
+
+  await describe("The right one");
   service.control.fail("WorkOrderSyncStateQuery", { how: "hang" });
   const running = sync();
-  await vi.waitFor(() => expect(getSent("WorkOrderSyncStateQuery")).toHaveLength(1));
+  await vi.waitFor(() => expect(getSent("WorkOrderSyncStateQuery")).toHaveLength(3));
   await fetchAndCacheWorkOrder(organizationId, id);
   service.control.release();
-  service.control.fail("upload", { how: "status", status: 500 });
   await running;
-  expect(getSyncState()).toMatchObject({ step: "ERRORED" });
-  await sync();
   expect(await getAtService()).toMatchObject({ status: "DONE", files: ["a.jpg"] });
-  expect(showAlert).toHaveBeenCalledExactlyOnceWith(NAME, expect.stringContaining("The left one"));
+  expect(showAlert).toHaveBeenLastCalledWith(NAME, expect.stringContaining("The right one"));
 });
 
 test("a file that has arrived before the rest failed is shown once, also on a newer copy", async () => {

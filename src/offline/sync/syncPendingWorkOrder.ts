@@ -116,7 +116,6 @@ async function send(job: SyncJob): Promise<boolean> {
     if (state.takesAnswers) await addToCopy(organizationId, workOrderId, { status });
   }
 
-  // Before the files: if one fails, the copy may be a new one at the next attempt.
   if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfChanges(job, state, known);
   const refusals = await sendRowFiles(job, state, unsent, record);
   if (!refusals) return fail(job, "Error: Failed to upload all attachments.");
