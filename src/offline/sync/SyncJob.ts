@@ -1,5 +1,6 @@
 import { Errand } from "#/data/graphql/Errand";
 import { nameInOrganization } from "#/data/graphql/whereabouts";
+import { getNameAndPlace } from "#/data/pickedEntities";
 import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
@@ -40,7 +41,12 @@ export class SyncJob extends Errand {
   async tell(text: string): Promise<void> {
     const { organizationId, workOrderId } = this.ids;
     const copy = await getCachedWorkOrderDetails(organizationId, workOrderId);
-    const name = copy && nameInOrganization({ name: `#${copy.seqId} – ${copy.title}`, organizationId });
+    const name =
+      copy &&
+      nameInOrganization({
+        name: getNameAndPlace({ ...copy, name: `#${copy.seqId} – ${copy.title}` }),
+        organizationId,
+      });
     if (!this.isOver) showAlert(name ?? "", truncateEllipsis(text, EXCERPT_LENGTH));
   }
 

@@ -397,7 +397,7 @@ test("work that was finished offline stays done, and its person learns once of w
   await sync();
   expect(await getAtService()).toMatchObject({ status: "DONE" });
   expect(showAlert).toHaveBeenCalledExactlyOnceWith(
-    NAME,
+    expect.stringMatching(/^#\d+ – Pump \(North\)$/),
     "Changed while you were offline:\nDescription: Only the left one\nSome steps have not been completed\nDrive 2: Noise",
   );
 
