@@ -542,6 +542,13 @@ test("a group that the person was removed from leaves their list", async ({ page
 
 test("the activity stream follows its check boxes and hears what others do", async ({ page, service }) => {
   const workOrderId = await assignProcedure(service);
+  const { createLocation } = await ask(
+    service,
+    'mutation { createLocation(input: { location: { name: "Mill" } }) { location { id } } }',
+  );
+  const workOrder = `{ locationId: ${createLocation.location.id} }`;
+  const input = `{ workOrderId: ${workOrderId}, workOrder: ${workOrder} }`;
+  await ask(service, `mutation { editWorkOrder(input: ${input}) { success } }`);
   const thread = { parentType: "WORK_ORDER", parentId: workOrderId, email: service.people.admin };
   await service.control("message", { ...thread, text: "Note", count: 20 });
   const comments = checkbox(page, "Show Comments");
@@ -561,6 +568,8 @@ test("the activity stream follows its check boxes and hears what others do", asy
   await checkbox(page, "Show All Updates").click();
   await comments.click();
   await expect(comment).toHaveCount(1);
+  // On a round, all work orders have one title.
+  await expect(buttonWith(page, TITLE).first()).toContainText(/#\d+ \(Mill\)/);
   await buttonWith(page, TITLE).first().click();
   await expect(tab(page, "Comments")).toBeVisible();
 });

@@ -20,6 +20,7 @@ import { useSteadyList } from "#/ui/lists/useSteadyList";
 import { ListRow } from "#/ui/rows/ListRow";
 import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
+import { getWorkOrderName } from "#/workorders/shared/getWorkOrderName";
 
 interface Props extends ReturnType<typeof useActivitySettings> {
   activity: MessageThread;
@@ -40,12 +41,17 @@ export function ActivityStream({ activity, loading, onGoToWorkOrder, onFetchMore
         style={styles.group}
         onPress={() => onGoToWorkOrder(workOrder.id)}
         body={
-          <ThemedText color="textDefault" size="Small" weight="SemiBold" textAlign="left" numberOfLines={1}>
-            {workOrder.title}
-            {workOrder.dueDate?.date && (
-              <DueDateNote dueDate={{ ...workOrder.dueDate, date: workOrder.dueDate.date }} />
-            )}
-          </ThemedText>
+          <>
+            <ThemedText color="textDefault" size="Small" weight="SemiBold" textAlign="left" numberOfLines={1}>
+              {workOrder.title}
+              {workOrder.dueDate?.date && (
+                <DueDateNote dueDate={{ ...workOrder.dueDate, date: workOrder.dueDate.date }} />
+              )}
+            </ThemedText>
+            <ThemedText color="textSupporting" size="Small" numberOfLines={1}>
+              {getWorkOrderName(workOrder, 2)}
+            </ThemedText>
+          </>
         }
       />
     ) : null;

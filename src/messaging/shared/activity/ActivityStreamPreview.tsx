@@ -8,6 +8,7 @@ import { baseUnit } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
+import { getWorkOrderName } from "#/workorders/shared/getWorkOrderName";
 
 interface Props {
   activity: MessageThread;
@@ -27,6 +28,11 @@ export function ActivityStreamPreview({ activity, onGoToActivityList }: Props) {
           <ThemedText color="textDefault" size="Small" weight="SemiBold" style={styles.title}>
             {workOrder?.title}
           </ThemedText>
+          {workOrder && (
+            <ThemedText color="textSupporting" size="Small" style={styles.name}>
+              {getWorkOrderName(workOrder, 2)}
+            </ThemedText>
+          )}
           {data.map((message) => (
             <SystemMessageRow
               key={message.id}
@@ -52,6 +58,7 @@ export function ActivityStreamPreview({ activity, onGoToActivityList }: Props) {
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 2 * baseUnit, paddingTop: 2 * baseUnit },
+  name: { paddingHorizontal: 2 * baseUnit },
   more: {
     flexDirection: "row",
     alignItems: "center",

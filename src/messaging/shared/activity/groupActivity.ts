@@ -1,10 +1,12 @@
 import { getParentWorkOrder, type MessageThread, type ThreadMessage } from "#/messaging/shared/ThreadMessage";
+import type { Placed } from "#/workorders/shared/getWorkOrderName";
 
 export interface ActivityGroup {
   key: string;
   /** Absent where the oldest messages belong to none. */
-  workOrder?: {
+  workOrder?: Placed & {
     id: number;
+    seqId?: number | null;
     title?: string | null;
     dueDate?: { date?: string | null; isFullDay: boolean } | null;
   };
