@@ -1432,6 +1432,17 @@ async function addPart(page: Page, name: string): Promise<void> {
   await press(page, "Next", "Done");
 }
 
+test("the only part can still be removed after a refusal", async ({ page, service }) => {
+  await open(page, service, "Order new carbon filters");
+  await addPart(page, "Pump Seal Kit");
+  await press(page, "Edit", "Remove");
+  await refuse(service, "EditWorkOrder");
+  await press(page, "Done");
+  await closeAlert(page);
+  await press(page, "Done");
+  await see(page, "There are no Parts on this Work Order");
+});
+
 test("parts that are added one after the other on a slow line are all there before the work order is done", async ({
   page,
   service,

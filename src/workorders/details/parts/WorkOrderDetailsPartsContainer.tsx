@@ -98,7 +98,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     if (pickedParts !== stored) onChangeForm({ rows: pickedParts, stored });
     const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
     const layout =
-      pickedParts.length > 0
+      pickedParts.length + stored.length > 0
         ? getWorkOrderPartFormMetadata({
             pickedParts,
             isRecurringWorkOrder,
