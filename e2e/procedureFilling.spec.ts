@@ -509,6 +509,16 @@ test("what was typed while a colleague completed the work order is not taken for
   await expect(step(page, 2)).toContainText("Filled by");
 });
 
+test("a finished checklist names nobody whose only tick was taken back", async ({ page, service }) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  for (const operation of ["ADD", "REMOVE"])
+    await fillRow(service, workOrderId, "Step 5", `checklistOperation: ${operation}, value: "Left"`);
+  await fillRow(service, workOrderId, "Step 2", 'value: "Dry"');
+  await setStatus(service, workOrderId, "DONE");
+  await expect(step(page, 2)).toContainText("Filled by");
+  await expect(step(page, 5)).not.toContainText("Filled by");
+});
+
 test("what arrives after a colleague has completed the work order isn't told as a failure", async ({
   page,
   service,

@@ -3,6 +3,7 @@ import { getFullName } from "#/i18n/names";
 import { LocalizedDateDetails } from "#/i18n/shownDates/localizedDates";
 import { Trans } from "#/i18n/Trans";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import { getKind } from "#/procedures/shared/kinds";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function FillRowCompletionInfo({
@@ -10,7 +11,7 @@ export function FillRowCompletionInfo({
   value,
   valueAttachments,
 }: KindRowProps) {
-  if (!filler || !filledAt || (!value && !valueAttachments?.length)) return null;
+  if (!filler || !filledAt || !getKind(type).isAnswered({ value, valueAttachments })) return null;
   return (
     <ThemedText color="textSupporting" size="VerySmall">
       <Trans
