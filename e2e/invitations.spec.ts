@@ -94,13 +94,15 @@ test("whoever declines an invitation after the sign-in works where they did befo
   );
 });
 
-test("somebody new who chose to log in is asked too", async ({ page, service }) => {
+test("somebody new who chose to log in is asked too, and needs no phone number", async ({
+  page,
+  service,
+}) => {
   await page.goto(await makeFalseLink(service));
   await expect(heading(page, "Join Tidewater Group")).toBeVisible();
   await askToSignIn(page, "ada@new.example");
   await field(page, /We just sent a code/).fill(service.code);
   await page.getByPlaceholder("What is your full name?").fill("Ada King");
-  await page.getByRole("textbox").last().fill("4155550123");
   await press(page, "Next");
   await expect(heading(page, /You are about to join Tidewater Group/)).toBeVisible();
   await press(page, "Cancel");

@@ -48,7 +48,7 @@ export function CreateProfileContainer({
     const isNameMissing = !tempUser && !name.trim();
     setNameError(isNameMissing ? t("errors.name") : "");
     // Optional with an invitation: the organization knows how to reach the person.
-    return (isInvited || credential.check()) && !isNameMissing;
+    return (!!inviteLinkData || credential.check()) && !isNameMissing;
   }
 
   async function createProfile() {
