@@ -10,7 +10,7 @@ import { useScrollPosition } from "#/overview/page/useScrollPosition";
 import { useStatusSheet } from "#/overview/sheets/useStatusSheet";
 import { getToDoOptions } from "#/overview/todo/getToDoOptions";
 import { lazyComponent } from "#/platform/runtime/lazyComponent";
-import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { QueryErrorView } from "#/ui/query/QueryErrorView";
 
 const OverviewAwarenessCarousel = lazyComponent(
@@ -20,7 +20,7 @@ const OverviewAwarenessCarousel = lazyComponent(
 const logOut = () => void appActions.logout("OverviewContainer");
 
 export function OverviewContainer({ componentId }: { componentId: string }) {
-  const { isOffline } = useOfflineSettingsState().settings;
+  const isOffline = useIsOffline();
   const [selectedTeam, onSetSelectedTeam] = useState<PickedTeam>();
   const queries = useOverviewQueries(componentId, selectedTeam, isOffline);
   const { statistics, tutorials, activity } = queries;

@@ -1,5 +1,5 @@
 import { useOfflineCachedWorkOrderDetails } from "#/offline/shared/useOfflineCachedWorkOrderDetails";
-import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import {
   useWorkOrderDetailsQuery,
   type WorkOrderDetailsOptions,
@@ -14,7 +14,7 @@ export function useWorkOrderDetailsWithOfflineSupport(
   { workOrderId, organizationId }: { workOrderId: number; organizationId: number },
   options?: WorkOrderDetailsOptions,
 ) {
-  const { isOffline } = useOfflineSettingsState().settings;
+  const isOffline = useIsOffline();
   const query = useWorkOrderDetailsQuery({ id: workOrderId }, { ...options, skip: isOffline });
   const cached = useOfflineCachedWorkOrderDetails({ organizationId, workOrderId, skip: !isOffline });
   return {

@@ -3,7 +3,7 @@ import { useSelector } from "react-redux";
 import type { OfflineSyncing } from "#/data/store/offlineSyncing";
 import { hasFailed } from "#/offline/progress/useOfflineSyncingState";
 import { syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
-import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { useIsOffline } from "#/data/store/offlineSettings";
 
 interface Options {
   organizationId: number;
@@ -17,7 +17,7 @@ interface Options {
  * has failed is sent again when the work order is opened or changes: the person may have put right what was refused.
  */
 export function useWorkOrderSyncState({ organizationId, workOrderId, updatedAt }: Options) {
-  const { isOffline } = useOfflineSettingsState().settings;
+  const isOffline = useIsOffline();
   const state = useSelector(
     ({ offlineSyncing }: { offlineSyncing: OfflineSyncing }) =>
       offlineSyncing.syncData[organizationId]?.[workOrderId],

@@ -3,10 +3,10 @@ import { makeMessageThreadContainer } from "#/messaging/shared/makeMessageThread
 import { useWorkOrderCommentsQuery } from "#/messaging/shared/useWorkOrderCommentsQuery";
 import { useOfflineCachedWorkOrderComments } from "#/offline/shared/useOfflineCachedWorkOrderComments";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { useIsOffline } from "#/data/store/offlineSettings";
 
 function useMessageThreadQuery(workOrderId: number) {
-  const { isOffline } = useOfflineSettingsState().settings;
+  const isOffline = useIsOffline();
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const pagination = { cursor: "", limit: DEFAULT_MESSAGE_PAGINATION_LIMIT };
   const { data, loading, error, refetch, onFetchMore } = useWorkOrderCommentsQuery(

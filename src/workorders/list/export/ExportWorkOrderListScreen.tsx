@@ -13,7 +13,7 @@ import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
 import { getMonthRange } from "#/workorders/list/export/dateRange";
@@ -36,7 +36,7 @@ const getDefaultOptions = (): ExportOptions => ({
 /** Makes a report of the work orders in a range of dates. */
 export function ExportWorkOrderListScreen({ componentId }: ComponentProps) {
   const { organization, user } = useAuthUserRole();
-  const { settings } = useOfflineSettingsState();
+  const isOffline = useIsOffline();
   const [options, setOptions] = useState(getDefaultOptions);
 
   const showButton = (isExporting: boolean) => {
@@ -45,7 +45,7 @@ export function ExportWorkOrderListScreen({ componentId }: ComponentProps) {
   };
 
   async function exportList() {
-    if (!organization || settings.isOffline) return;
+    if (!organization || isOffline) return;
     const {
       dateRange: [start, end],
       rangeTypes,
@@ -67,7 +67,7 @@ export function ExportWorkOrderListScreen({ componentId }: ComponentProps) {
 
   useNavigationButtonPress(() => void exportList(), componentId, "ExportWorkOrderList");
 
-  if (settings.isOffline) return <OfflineErrorView />;
+  if (isOffline) return <OfflineErrorView />;
   return (
     <ExportWorkOrderListOptions
       options={options}
