@@ -1,13 +1,11 @@
-import { IUserMessageParentType } from "#/data/schema.generated";
+import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
 
 /** Names a thread among drafts and pending messages: "WORK_ORDER17". */
 export const getUserMessageFormId = (parentId: number, parentType: IUserMessageParentType): string =>
   `${parentType}${parentId}`;
 
-export function extractParentInfoFromMessageFormId(
-  formId: string,
-): { parentType: IUserMessageParentType; parentId: number } | null {
-  const [, type, parentId] = /([A-Z_]+)(\d+)/.exec(formId) ?? [];
-  const parentType = Object.values(IUserMessageParentType).find((known) => known === type);
-  return parentType ? { parentType, parentId: Number(parentId) } : null;
+export function extractParentInfoFromMessageFormId(formId: string): IUserMessageParentInput | null {
+  const [, kind, id] = /([A-Z_]+)(\d+)/.exec(formId) ?? [];
+  const type = Object.values(IUserMessageParentType).find((known) => known === kind);
+  return type ? { type, id: Number(id) } : null;
 }

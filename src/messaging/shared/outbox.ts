@@ -1,12 +1,10 @@
 import { sessionExpired } from "#/data/errors/errorKinds";
 import { isRefusal } from "#/data/errors/Refusal";
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId, onOrganizationChange } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { onConnectionBack } from "#/data/graphql/late/onConnectionBack";
-import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { countAsChange, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
 import { onSessionEnd } from "#/data/session";
@@ -17,17 +15,15 @@ import {
   type Thread,
   upsertPendingMessage,
 } from "#/data/store/pendingMessages";
-import { forgetRemovedMessage, noteRemovedMessage } from "#/data/store/removedMessages";
+import { noteRemovedMessage } from "#/data/store/removedMessages";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { i18n } from "#/i18n/i18n";
 import { quoteString2 } from "#/i18n/quotes";
 import { truncateEllipsis } from "#/i18n/strings";
+import { deleteRemovedMessages, lookAgainForRemovedMessages } from "#/messaging/shared/deleteRemovedMessages";
 import { extractParentInfoFromMessageFormId } from "#/messaging/shared/messageFormIds";
-import { WorkOrderCommentsDocument } from "#/messaging/shared/WorkOrderComments.generated";
-import { ArchiveUserMessageDocument } from "#/messaging/threads/data/ArchiveUserMessage.generated";
-import { ConversationDocument } from "#/messaging/threads/data/Conversation.generated";
 import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { addCommentToCopy } from "#/offline/shared/addCommentToCopy";
@@ -56,18 +52,11 @@ const underWay = new Set<string>();
 const uploads = new Map<string, () => void>();
 /** The messages that were on their way when the connection came back: their requests may die with the old one. */
 const overtaken = new Set<string>();
-/** The removed messages that were looked for at the service. If that failed, the next connection tries it again. */
-const lookedFor = new Set<string>();
 
 const getThreads = (): Thread[] =>
   Object.entries(store.getState().pendingMessagesV2).flatMap(([organizationId, threads]) =>
     Object.keys(threads).map((parentId) => ({ organizationId: Number(organizationId), parentId })),
   );
-
-function getParent(threadId: string): IUserMessageParentInput | null {
-  const info = extractParentInfoFromMessageFormId(threadId);
-  return info && { id: info.parentId, type: info.parentType };
-}
 
 const getQueue = ({ organizationId, parentId }: Thread): PendingMessage[] =>
   store.getState().pendingMessagesV2[organizationId]?.[parentId] ?? [];
@@ -112,31 +101,6 @@ export function removeMessage(thread: Thread, localId: string): void {
   store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));
   store.dispatch(noteRemovedMessage({ ...thread, localId }));
   uploads.get(localId)?.();
-}
-
-async function findArrived(errand: Errand, { id, type }: IUserMessageParentInput, localId: string) {
-  const variables = { id, pagination: { limit: PAGE_SIZE } };
-  const messages =
-    type === IUserMessageParentType.Conversation
-      ? (await errand.query(ConversationDocument, variables)).conversation?.messages
-      : (await errand.query(WorkOrderCommentsDocument, variables)).workOrder?.comments;
-  return messages?.thread?.data.find((message) => "clientId" in message && message.clientId === localId);
-}
-
-async function deleteArrived(
-  errand: Errand,
-  parent: IUserMessageParentInput,
-  localId: string,
-): Promise<void> {
-  lookedFor.add(localId);
-  try {
-    const message = await findArrived(errand, parent, localId);
-    if (message)
-      await errand.mutate(ArchiveUserMessageDocument, { messageId: message.id, parent, archive: true });
-    store.dispatch(forgetRemovedMessage(localId));
-  } catch (error) {
-    logErrorAndGetMessage(error, "Outbox:deleteArrived");
-  }
 }
 
 /** Fails with the uploader's error, or none if it is stopped. */
@@ -278,7 +242,7 @@ function sendWaiting(): void {
   if (getCurrentOrganizationId() === null || isOffline(store.getState())) return;
   for (const thread of getThreads()) {
     const { organizationId, parentId } = thread;
-    const parent = getParent(parentId);
+    const parent = extractParentInfoFromMessageFormId(parentId);
     if (!parent || underWay.has(parentId) || !getQueue(thread).some(isWaiting)) continue;
     underWay.add(parentId);
     const errand = new Errand(organizationId);
@@ -287,16 +251,12 @@ function sendWaiting(): void {
       sendWaiting();
     });
   }
-  for (const [localId, { organizationId, parentId }] of Object.entries(store.getState().removedMessages)) {
-    const parent = getParent(parentId);
-    // It may still be on its way.
-    if (!parent || underWay.has(parentId) || lookedFor.has(localId)) continue;
-    void deleteArrived(new Errand(organizationId), parent, localId);
-  }
+  // What is still on its way can't be deleted yet.
+  deleteRemovedMessages(underWay);
 }
 
 function sendUnansweredAgain(): void {
-  lookedFor.clear();
+  lookAgainForRemovedMessages();
   for (const thread of getThreads()) {
     for (const { localId, status } of getQueue(thread))
       if (status === "SENDING" || status === "UPLOADING") overtaken.add(localId);

@@ -18,7 +18,7 @@ export function getPendingComments(organizationId: number, workOrderId: number):
 export const getCommentedWorkOrderIds = (threads: PendingThreads = {}): number[] =>
   Object.keys(threads).flatMap((formId) => {
     const parent = extractParentInfoFromMessageFormId(formId);
-    return parent?.parentType === IUserMessageParentType.WorkOrder ? [parent.parentId] : [];
+    return parent?.type === IUserMessageParentType.WorkOrder ? [parent.id] : [];
   });
 
 /** Unasked, it leaves out files that aren't uploaded: the person may have stopped them. */
