@@ -36,8 +36,7 @@ export function getRowRecording(delayedValues: DelayedValues) {
       state: undefined,
       errorText: undefined,
     });
-    const isKept =
-      isStillHere() && (await recordChange(organizationId, workOrderId, () => ({ procedureData })));
+    const isKept = await recordChange(organizationId, workOrderId, () => ({ procedureData }));
     // A later one holds this one too, and is still being recorded.
     if (delayedValues.get(row.id)?.change !== change) return;
     if (isKept) delayedValues.settle(row.id);
