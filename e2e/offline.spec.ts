@@ -46,6 +46,7 @@ import {
   getAnswer,
   getLoggedTime,
   getSent,
+  holdAnswer,
   holdRequest,
   holdSubscriptions,
   loseAnswer,
@@ -587,6 +588,26 @@ test("what online has failed or is on its way goes along with a work order that 
       Report: ["report.txt"],
     },
   });
+});
+
+test("what has arrived is no longer to be done, though the list was asked for just before", async ({
+  page,
+  service,
+}) => {
+  // They would tell of it.
+  await holdSubscriptions(page);
+  await assignWork(service, "Grease the lift");
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, "Grease the lift").click();
+  await radio(page, "Done").click();
+  await goBack(page);
+  await setConnected(page, true);
+  const goOnline = () => buttonWith(page, GO_ONLINE).click();
+  const release = await holdAnswer(page, "query WorkOrderListQuery", goOnline);
+  await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
+  release();
+  await expect(buttonWith(page, "Grease the lift")).toBeHidden();
 });
 
 test("a colleague's later change stands, though the answer to the person's own one was lost", async ({

@@ -14,7 +14,7 @@ export function onConnectionBack(listener: () => void): () => void {
     () => clearInterval(timer),
     // Android soon stops the timers.
     onAppStateChange((state) => isActive(state) || tryAgain()),
-    onMissedChanges((isConnected) => isConnected && listener()),
+    onMissedChanges((reason) => reason === "CONNECTED" && listener()),
     // After a short gap, the websocket may go on as if nothing had happened.
     onNetworkChange(({ isInternetReachable }) => isInternetReachable && listener()),
   ];
