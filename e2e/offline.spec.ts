@@ -959,9 +959,9 @@ test("a refusal that the person has read isn't told again each time that the app
   expect(await getSent(service, "CreateUserMessage")).toHaveLength(1);
 });
 
-for (const [choice, status] of [
-  ["Retry", "ON_HOLD"],
-  ["Drop the changes", "OPEN"],
+for (const [choice, status, shown] of [
+  ["Retry", "ON_HOLD", "On Hold"],
+  ["Drop the changes", "OPEN", "Open"],
 ] as const) {
   test(`a failed synchronization waits through a restart for "${choice}"`, async ({ page, service }) => {
     const id = await openCachedList(page, service);
@@ -977,6 +977,8 @@ for (const [choice, status] of [
     await buttonWith(page, GO_ONLINE).click();
     await expect.poll(() => getStored(page)).toContain(message);
 
+    // They would tell of what arrives.
+    await holdSubscriptions(page);
     await page.reload();
     await openTab(page, "Work Orders");
     await buttonWith(page, "1 error during synchronization.").click();
@@ -991,6 +993,7 @@ for (const [choice, status] of [
     await expect(text(page, "All Set! There is nothing to synchronize. :)")).toBeVisible();
     await page.goBack();
     await expect(buttonWith(page, "during synchronization")).toBeHidden();
+    await expect(buttonWith(page, "Grease the lift Requested by")).toContainText(shown);
     expect((await ask(service, `{ workOrder(id: ${id}) { status } }`)).workOrder).toEqual({ status });
   });
 }

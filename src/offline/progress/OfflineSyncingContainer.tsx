@@ -1,4 +1,4 @@
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { refetchShown } from "#/data/graphql/refetchShown";
 import { usePendingMessagesState } from "#/data/store/pendingMessages";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { useTexts } from "#/i18n/entityLabels";
@@ -54,12 +54,9 @@ export function OfflineSyncingContainer() {
   function ask({ workOrder: { id, seqId }, syncState }: WorkOrderToSync) {
     const title = t("offline-syncing::sync");
     const words = { ...labels, seqId: seqId ?? "" };
-    function retry(): void {
+    async function retry(): Promise<void> {
       resendComments(organizationId, id);
-      syncPendingWorkOrder(organizationId, id).catch((error: unknown) => {
-        logErrorAndGetMessage(error, "OfflineSyncingContainer::handleSyncWorkOrder:RETRY");
-        showAlert(t("offline-syncing::couldNotSync"));
-      });
+      if (await syncPendingWorkOrder(organizationId, id)) await refetchShown();
     }
     if (syncState && !hasFailed(syncState)) {
       showAlert(title, t("offline-syncing::workOrderSyncPrompt", words), [
