@@ -45,11 +45,13 @@ import {
   expectHeldBack,
   getAnswer,
   getLoggedTime,
+  getPath,
   getSent,
   holdAnswer,
   holdRequest,
   holdSubscriptions,
   loseAnswer,
+  makeInviteLink,
   makeWorkOrder,
   refuse,
   setStatus,
@@ -1614,4 +1616,20 @@ test("an answer that still hangs when it is corrected offline doesn't replace th
   await hanging.continue();
   await see(page, "Synchronized 2 Work Orders");
   expect((await getArrived(service, id)).rows).toEqual({ Valve: ["FAIL"] });
+});
+
+test("a link to a shared work order sends whoever is in offline mode online first", async ({
+  page,
+  service,
+}) => {
+  const link = getPath(await makeInviteLink(service, await makeWorkOrder(service, "Pump out the cellar")));
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await setConnected(page, true);
+  await page.goto(link);
+  await closeAlert(page, "Please connect to the internet and try again.");
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(getInBar(page, "Filter")).toBeVisible();
+  await page.goto(link);
+  await expect(button(page, "Assign This Work Order To Me")).toBeEnabled();
 });

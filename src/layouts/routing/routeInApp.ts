@@ -5,7 +5,9 @@ import {
   getAuthUser,
   getOrganizationId,
 } from "#/data/storage/sessionValues";
-import { getCurrentLocale } from "#/i18n/i18n";
+import { isOffline } from "#/data/store/offlineSettings";
+import { store } from "#/data/store/store";
+import { getCurrentLocale, i18n } from "#/i18n/i18n";
 import { getAuthRoot } from "#/layouts/auth";
 import { getConversation } from "#/layouts/conversations";
 import { isForm } from "#/layouts/forms";
@@ -29,6 +31,7 @@ import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestDetails } from "#/layouts/workRequests";
 import { describeLink } from "#/outside/describeLink";
 import { logger } from "#/outside/logger";
+import { showAlert } from "#/platform/controls/showAlert";
 import { onNavigationEvent } from "#/platform/navigation/events";
 import { getTree, navigation } from "#/platform/navigation/navigation";
 import { activeStack, findStack, type Screen } from "#/platform/navigation/tree";
@@ -112,10 +115,16 @@ const routes: Readonly<Record<LinkType, TabRoute | RootRoute>> = {
   },
 };
 
-/** On a shared device the list of people stays until somebody signs in: they haven't followed the link. */
+/**
+ * On a shared device the list of people stays until somebody signs in: they haven't followed the link. In offline mode the
+ * tabs stay, since they lead out of it.
+ */
 async function followToRoot({ replaceRoot }: RootRoute, link: LinkRecord) {
   const isIdleWorkstation = !(await getAuthToken()) && !!(await getAuthTokenOrganization());
-  if (!isIdleWorkstation) await replaceRoot(link);
+  if (isIdleWorkstation) return;
+  if (isOffline(store.getState()))
+    showAlert(i18n.t("offline::offlineErrorView.title"), i18n.t("offline::tryAgain"));
+  else await replaceRoot(link);
 }
 
 /** Right after a sign-in only the person's own record names it. */
