@@ -1,7 +1,9 @@
+import { equal } from "@wry/equality";
 import { type IWorkOrderSyncData, IWorkOrderStatus } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isOnWeb } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
+import { i18n } from "#/i18n/i18n";
 import { isRemoved } from "#/offline/shared/offlineRowFiles";
 import { getShared, withoutArrivedAnswers, withoutSentAnswers } from "#/offline/shared/rowAnswers";
 import type { ServiceState } from "#/offline/sync/serviceState";
@@ -85,7 +87,11 @@ export const noteSent = (
   ...noteStatusSent(record, status, state),
   procedureData: mapRows(record, (row, rowId) => {
     if (row.refusal) return row;
-    const sent = getShared(row, procedureData?.[rowId]);
+    const earlier = procedureData?.[rowId];
+    // Its answer was lost online, and it was recorded since: only the next state tells whether it has arrived.
+    if (row.attempt && !equal(row.attempt.sent, earlier?.attempt?.sent))
+      return { ...row, refusal: i18n.t("notSavedYet") };
+    const sent = getShared(row, earlier);
     return { ...row, attempt: { sent, held: state.rows.get(rowId)?.version ?? "" } };
   }),
 });

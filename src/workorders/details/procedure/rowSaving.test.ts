@@ -4,7 +4,9 @@ import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IChecklistOperation, IFormRowAttachmentOperation } from "#/data/schema.generated";
 import { store } from "#/data/store/store";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
+import { changeRowFiles } from "#/offline/pending/changeRowFiles";
 import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
+import { recordChange } from "#/offline/shared/recordChange";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 import { startUpload } from "#/ui/attachments/uploading/uploads";
@@ -324,3 +326,34 @@ test("an answer is held until it is recorded itself, not only the one before it"
   await second;
   expect(delayedValues.get(field.id)).toBeUndefined();
 });
+
+test.each(["before", "during"])(
+  "an answer that was lost %s a synchronization, and is recorded only during it, doesn't go over a colleague's",
+  async (moment) => {
+    const row = { type: "TEXT", label: "State" };
+    const { field, delayedValues, getValue, answerAsColleague, save } = await openField(row);
+    const { workOrderId } = delayedValues;
+    async function loseAnswer() {
+      const arrive = await saveInVain(() => save(field, { value: "Worn" }));
+      await arrive();
+      await answerAsColleague("Mended");
+    }
+    const attachment = { fileName: "a.pdf", originalUrl: "file:///a.pdf", mimeType: "application/pdf" };
+    const addition = { operation: IFormRowAttachmentOperation.Add, attachmentId: -2, attachment };
+    await recordChange(organizationId, workOrderId, (record) => changeRowFiles(record, field, [addition]));
+
+    if (moment === "before") await loseAnswer();
+    service.control.fail("upload", { how: "hang" });
+    const running = syncPendingWorkOrders(organizationId);
+    const getStep = () => store.getState().offlineSyncing.syncData[organizationId]?.[workOrderId]?.step;
+    await vi.waitFor(() => expect(getStep()).toBe("UPLOADING_ATTACHMENTS"));
+    if (moment === "during") await loseAnswer();
+    await recordUnsavedAnswers();
+    service.control.release();
+    await running;
+    await syncPendingWorkOrders(organizationId);
+    expect(await getValue()).toBe("Mended");
+    const { procedureData } = store.getState().offlineData.pendingData[organizationId]?.[workOrderId] ?? {};
+    expect(procedureData?.[field.id]).toMatchObject({ value: "Worn", refusal: expect.any(String) });
+  },
+);
