@@ -126,13 +126,18 @@ test("work goes on without a connection and through a restart, and arrives once"
   await goOffline(page);
   await expect(tab(page, "Work Orders")).toContainText("OFF");
   await expect(heading(page, "Assigned to Me")).toBeVisible();
-  await expect(text(page, "may be missing")).toBeHidden();
+  await expect(text(page, /may be missing|Cache last updated/)).toBeHidden();
   await page.getByPlaceholder("Search Work Orders").fill("grease the l");
   await expect(buttonWith(page, "Requested by")).toHaveText([/Grease the lift/]);
   await page.getByPlaceholder("Search Work Orders").fill("giraffe");
   await expect(text(page, "no work orders corresponding to your search")).toBeVisible();
   await page.getByPlaceholder("Search Work Orders").clear();
   await logStopwatch(page);
+
+  // Work of two months ago doesn't pass for today's.
+  await page.clock.setSystemTime(Date.now() + 60 * 86_400_000);
+  await leaveApp(page);
+  await expect(text(page, /^Using Offline Cache\s+Cache last updated: /)).toBeVisible();
 
   await restartWithoutService(page);
   await expect(buttonWith(page, "Grease the lift")).toBeVisible();
