@@ -300,6 +300,9 @@ test("a whole work order is done offline, is all there after a restart, and arri
         .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
         .toBeGreaterThan(0);
     }
+    // In its own proportions, as online.
+    const signature = await buttonWith(page, /^signature-app/).boundingBox();
+    expect(signature?.width).toBeGreaterThan(2 * (signature?.height ?? 0));
     await page.goBack();
     await tab(page, "Comments").dispatchEvent("click");
     await expect(text(page, "Waiting for a filter").first()).toBeVisible();

@@ -9,7 +9,7 @@ export const formatAttachmentForMutation = ({
   fileName,
   originalUrl,
   mimeType,
-}: UploadResult): IAttachmentInput => ({ fileId, fileName, originalUrl, mimeType });
+}: Partial<UploadResult>): IAttachmentInput => ({ fileId, fileName, originalUrl, mimeType });
 
 /** A file that was picked offline lies on the device until it is uploaded. */
 export const isOnWeb = (url: string | null | undefined): boolean => /^https?:/.test(url ?? "");

@@ -61,17 +61,10 @@ export const toLocalFile = ({
   height,
 });
 
-const toPending = ({ attachment, ...operation }: AttachmentOperation) => ({
-  ...operation,
-  attachment: { ...attachment, fileId: attachment.fileId ?? undefined },
-});
-
 /** Records files as added to a procedure's row offline, or removed. False if that fails. */
 export const recordRowFiles = (
   { organizationId, workOrderId }: Place,
   row: { id: number; label?: string },
   operations: readonly AttachmentOperation[],
 ): Promise<boolean> =>
-  recordChange(organizationId, workOrderId, (record) =>
-    changeRowFiles(record, row, operations.map(toPending)),
-  );
+  recordChange(organizationId, workOrderId, (record) => changeRowFiles(record, row, operations));

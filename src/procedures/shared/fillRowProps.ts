@@ -2,11 +2,7 @@ import type { RefObject } from "react";
 import type { LayoutChangeEvent, StyleProp, TextStyle, ViewStyle } from "react-native";
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragment.generated";
-import {
-  type IAttachmentInput,
-  IChecklistOperation,
-  IFormRowAttachmentOperation,
-} from "#/data/schema.generated";
+import { IChecklistOperation, IFormRowAttachmentOperation } from "#/data/schema.generated";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import type { UploadResult } from "#/data/upload/UploadResult";
@@ -39,7 +35,7 @@ export interface FillRowChange {
 }
 
 export interface AttachmentOperation {
-  attachment: IAttachmentInput;
+  attachment: Partial<UploadResult>;
   operation: IFormRowAttachmentOperation;
   /** Of removals only. */
   attachmentId?: number;

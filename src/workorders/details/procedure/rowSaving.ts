@@ -233,7 +233,7 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
         ? { ...file, attachment: { ...file.attachment, ...result } }
         : file;
     delayedValues.files.set(id, delayedValues.files.get(id).map(hold));
-    return { ...operation, attachment: formatAttachmentForMutation(result) };
+    return { ...operation, attachment: result };
   }
 
   async function saveFiles(row: Row, operations: AttachmentOperation[]) {
@@ -252,7 +252,11 @@ export function getRowSaving({ client, delayedValues, tellFailure }: Options) {
       const held = mayHold ? await fetchRow(row) : undefined;
       const { unsent } = delayedValues.get(row.id) ?? {};
       if (unsent && held) delayedValues.update(row.id, { unsent: allowOwnFiles(unsent, toHeldRow(held)) });
-      return { attachmentOperations: leaveOutStored(held, sent) };
+      const attachmentOperations = leaveOutStored(held, sent).map(({ attachment, ...operation }) => ({
+        ...operation,
+        attachment: formatAttachmentForMutation(attachment),
+      }));
+      return { attachmentOperations };
     }
     const run = await send(row, getInput, () => delayedValues.forgetFiles(row.id, sent));
     // Otherwise they are recorded offline by now, or the person has removed them.
