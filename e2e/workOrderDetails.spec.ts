@@ -1443,6 +1443,34 @@ test("the only part can still be removed after a refusal", async ({ page, servic
   await see(page, "There are no Parts on this Work Order");
 });
 
+test("a first part that arrived unnoticed, or from a colleague, can be removed", async ({
+  page,
+  service,
+}) => {
+  const id = await open(page, service, "Order new carbon filters");
+  await loseAnswer(page, "EditWorkOrder");
+  await addPart(page, "Pump Seal Kit");
+  await closeAlert(page, "An error occurred");
+  await refuse(service, "EditWorkOrder");
+  await press(page, "Remove", "Done");
+  await closeAlert(page);
+  await press(page, "Done");
+  await see(page, "There are no Parts on this Work Order");
+
+  await goBack(page);
+  await press(page, /^Parts/);
+  await goBack(page);
+  const { parts } = (await ask(service, "{ me { organization { parts { data { id } } } } }")).me.organization;
+  const workOrder = `{ partsUsed: [{ partId: ${parts.data[0].id}, quantityUsed: 1 }] }`;
+  await ask(
+    service,
+    `mutation { editWorkOrder(input: { workOrderId: ${id}, workOrder: ${workOrder} }) { success } }`,
+  );
+  await see(page, "1 unit x");
+  await press(page, "Edit", "Remove", "Done");
+  await see(page, "There are no Parts on this Work Order");
+});
+
 test("parts that are added one after the other on a slow line are all there before the work order is done", async ({
   page,
   service,

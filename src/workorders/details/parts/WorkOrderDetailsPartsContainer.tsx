@@ -95,10 +95,11 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
 
   /** Opens the parts' quantities. Without any parts, some are picked first. */
   function edit(pickedParts: PartRowDraft[], stored: PartRowDraft[], attempts: PartRowDraft[][] = []): void {
-    if (pickedParts !== stored) onChangeForm({ rows: pickedParts, stored });
+    const isChanged = pickedParts !== stored;
+    if (isChanged) onChangeForm({ rows: pickedParts, stored });
     const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
     const layout =
-      pickedParts.length + stored.length > 0
+      isChanged || stored.length > 0
         ? getWorkOrderPartFormMetadata({
             pickedParts,
             isRecurringWorkOrder,
@@ -172,7 +173,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     edit(stored, stored);
   }
   useDidMount(() => {
-    if (canEdit && workOrder.parts?.length === 0 && !form.rows) edit([], []);
+    if (canEdit && workOrder.parts?.length === 0 && !form.rows) editStored();
   });
 
   return (
