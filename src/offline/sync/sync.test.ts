@@ -432,9 +432,15 @@ test("they learn of each change once, though a photo fails at first, or the copy
   await vi.waitFor(() => expect(getSent("WorkOrderSyncStateQuery")).toHaveLength(3));
   await fetchAndCacheWorkOrder(organizationId, id);
   service.control.release();
-  await running;
-  expect(await getAtService()).toMatchObject({ status: "DONE", files: ["a.jpg"] });
+  service.control.fail("WorkOrderDetails", { how: "hang" });
+  // The work doesn't wait for its next copy.
+  await vi.waitFor(async () =>
+    expect(await getAtService()).toMatchObject({ status: "DONE", files: ["a.jpg"] }),
+  );
   expect(showAlert).toHaveBeenLastCalledWith(NAME, expect.stringContaining("The right one"));
+  await vi.waitFor(() => expect(getSent("WorkOrderDetails").length).toBeGreaterThan(3));
+  service.control.release();
+  await running;
 });
 
 test("a file that has arrived before the rest failed is shown once, also on a newer copy", async () => {

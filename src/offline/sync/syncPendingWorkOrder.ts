@@ -118,7 +118,12 @@ async function send(job: SyncJob): Promise<boolean> {
 
   if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfChanges(job, state, known);
   const refusals = await sendRowFiles(job, state, unsent, record);
-  if (!refusals) return fail(job, "Error: Failed to upload all attachments.");
+  if (!refusals) {
+    fail(job, "Error: Failed to upload all attachments.");
+    // The next attempt tells only of what changes from here on.
+    await renewCopy(job.ids);
+    return false;
+  }
   job.setState({ step: "SYNCING", error: "" });
   const noted = await job.note((current) => noteSent(current, record, state));
   const rows = Object.values(noted.procedureData ?? {});

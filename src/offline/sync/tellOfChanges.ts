@@ -3,7 +3,6 @@ import { getLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
 import { truncateEllipsis } from "#/i18n/strings";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
-import { renewCopy } from "#/offline/shared/renewCopy";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 
@@ -46,8 +45,5 @@ export async function tellOfChanges(
     ...(added.length > 0 ? [t("work-orders-details::alerts.stepsIncompleteTitle")] : []),
     ...added.map(({ label }) => label),
   ];
-  if (lines.length === 0) return;
-  await job.tell(lines.join("\n"));
-  // From here on they know, however often the photos are tried.
-  await renewCopy(job.ids);
+  if (lines.length > 0) await job.tell(lines.join("\n"));
 }
