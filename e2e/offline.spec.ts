@@ -1008,6 +1008,31 @@ for (const [choice, status, shown] of [
   });
 }
 
+test("the list shows the status that has arrived, though an answer was refused", async ({
+  page,
+  service,
+}) => {
+  // They would tell of it.
+  await holdSubscriptions(page);
+  await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await field(page, "Remarks").fill("The valve leaks");
+  await field(page, "Remarks").blur();
+  await page.goBack();
+  await radio(page, "On Hold").click();
+  await page.goBack();
+  await setConnected(page, true);
+  // Both together, then the answer by itself.
+  await service.control("fail", { name: "SyncWorkOrderFields", how: "refuse", message: "No.", times: 2 });
+  await buttonWith(page, GO_ONLINE).click();
+  // A second attempt may follow at once, and succeed.
+  await expect(text(page, /^(1 error during|Synchronized 1)/).first()).toBeVisible();
+  await expect(buttonWith(page, TITLE)).toContainText("On Hold");
+});
+
 test("time that is refused reaches the work order as a comment", async ({ page, service }) => {
   await openCachedList(page, service);
   await goOffline(page);

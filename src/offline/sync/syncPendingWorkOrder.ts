@@ -187,7 +187,10 @@ async function deliver(
     { workOrderId, workOrderData },
     (cache, { data }) => {
       if (!data?.syncWorkOrderFields?.success) return;
-      // On a slow line, screens would show the answers from before for a while. Files went ahead, and made those look newer.
+      // On a slow line, screens would show what was there before for a while. Files went ahead, and made it look newer.
+      const { status } = workOrderData;
+      const id = cache.identify({ __typename: "WorkOrder", id: workOrderId }) ?? "";
+      if (status) storeChange([id], () => cache.modify({ id, fields: { status: () => status } }));
       for (const { rowId, input, offlineFilledAt } of workOrderData.formRows ?? []) {
         const place = getRowFragment(cache, rowId ?? 0);
         const { filledAt: replacedAt = "" } = state.rows.get(rowId ?? 0) ?? {};
