@@ -7,7 +7,7 @@ import { useFreshData } from "#/ui/query/useFreshData";
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 let appState = "active";
-let tellMissedChanges = (_reason: string) => {};
+let tellMissedChanges = (_isConnected: boolean) => {};
 vi.mock("#/platform/device/appState", () => ({
   getAppState: () => appState,
   isActive: (state: string) => state === "active",
@@ -29,17 +29,15 @@ const events = {
   },
   return: () => {
     appState = "active";
-    tellMissedChanges("AGED");
+    tellMissedChanges(false);
   },
-  change: () => tellMissedChanges("CHANGED"),
-  connect: () => tellMissedChanges("CONNECTED"),
+  connect: () => tellMissedChanges(true),
 };
 
 test.each<{ events: (keyof typeof events)[]; always?: boolean; loading?: boolean; refetches: number }>([
   { events: ["appear"], refetches: 0 },
   { events: ["leave", "return"], refetches: 1 },
   { events: ["leave", "return"], loading: true, refetches: 0 },
-  { events: ["change"], loading: true, refetches: 1 },
   { events: ["connect"], loading: true, refetches: 1 },
   { events: ["disappear", "connect", "appear", "disappear", "appear"], loading: true, refetches: 1 },
   { events: ["disappear", "leave", "return"], refetches: 0 },

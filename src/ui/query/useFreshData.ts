@@ -20,9 +20,9 @@ export function useFreshData({ componentId, loading, alwaysRefetchOnAppear, refe
   const isOutdated = useRef(false);
   const isVisible = useRef(true);
 
-  const refresh = useEffectEvent((hasAged: boolean, mayBeLate = false) => {
-    isOutdated.current ||= mayBeLate;
-    // A query that is still running brings fresh data, unless it was asked for before the change, or the connection.
+  const refresh = useEffectEvent((hasAged: boolean, isConnected = false) => {
+    isOutdated.current ||= isConnected;
+    // A query that is still running brings fresh data, unless it was asked for before subscriptions ran.
     isStale.current = (!loading || isOutdated.current) && (isStale.current || hasAged);
     if (!isStale.current || !isVisible.current || !isActive(getAppState())) return;
     isStale.current = false;
@@ -35,7 +35,7 @@ export function useFreshData({ componentId, loading, alwaysRefetchOnAppear, refe
     if (isShown) refresh(alwaysRefetchOnAppear);
   });
 
-  useEffect(() => onMissedChanges((reason) => refresh(true, reason !== "AGED")), []);
+  useEffect(() => onMissedChanges((isConnected) => refresh(true, isConnected)), []);
   useEffect(() => {
     const removers = [
       onNavigationEvent("componentDidAppear", (screen) => {

@@ -6,10 +6,7 @@ const LONGEST_WAIT = 1000;
 const MINUTE = 60_000;
 const QUARTER_OF_AN_HOUR = 15 * MINUTE;
 
-/** "AGED": nobody knows of a change. After the others, the answer to a query under way may be too old. */
-type Reason = "AGED" | "CHANGED" | "CONNECTED";
-
-const listeners = makeListeners<[reason: Reason]>();
+const listeners = makeListeners<[isConnected: boolean]>();
 let patience: ReturnType<typeof setTimeout> | undefined;
 let hasWebsocket = false;
 
@@ -22,7 +19,7 @@ let hasWebsocket = false;
 export const onMissedChanges = listeners.add;
 
 /** Where the cache may lack a change: its answer was lost, an older one has come after it, or no websocket gets through. */
-export const tellOfMissedChanges = (): void => listeners.call("CHANGED");
+export const tellOfMissedChanges = (): void => listeners.call(false);
 
 /** Whether the service tells of changes now. On some networks, no websocket gets through. */
 export const hearsOfChanges = (): boolean => hasWebsocket;
@@ -32,12 +29,12 @@ export function setHearsOfChanges(hears: boolean): void {
   hasWebsocket = hears;
   if (!hears) return;
   clearTimeout(patience);
-  listeners.call("CONNECTED");
+  listeners.call(true);
 }
 
 addAppStateListener(
   () => {
-    patience = setTimeout(() => listeners.call("AGED"), LONGEST_WAIT);
+    patience = setTimeout(() => listeners.call(false), LONGEST_WAIT);
   },
   () => clearTimeout(patience),
 );
@@ -49,7 +46,7 @@ const delay = Math.round((1 + 2 * Math.random()) * MINUTE);
 function followClock(): void {
   const wait = QUARTER_OF_AN_HOUR - ((Date.now() - delay) % QUARTER_OF_AN_HOUR);
   setTimeout(() => {
-    if (isActive(getAppState())) listeners.call("AGED");
+    if (isActive(getAppState())) listeners.call(false);
     followClock();
   }, wait);
 }

@@ -14,7 +14,7 @@ export function onConnectionBack(listener: () => void): () => void {
     () => clearInterval(timer),
     // Android soon stops the timers.
     onAppStateChange((state) => isActive(state) || tryAgain()),
-    onMissedChanges((reason) => reason === "CONNECTED" && listener()),
+    onMissedChanges((isConnected) => isConnected && listener()),
     // After a short gap, the websocket may go on as if nothing had happened.
     onNetworkChange(({ isInternetReachable }) => isInternetReachable && listener()),
   ];
