@@ -12,7 +12,9 @@ export function mergeChange(
   record: PendingWorkOrder,
   { status, isReopened, procedureData, timeEntry }: PendingChange,
 ): PendingWorkOrder {
-  const changed = { status, isReopened: record.isReopened || isReopened, attempt: undefined };
+  // Whoever takes back a "Done" of their own that was never sent reopens nothing.
+  const sawFinished = isReopened && (!record.status || !!record.attempt);
+  const changed = { status, isReopened: record.isReopened || sawFinished, attempt: undefined };
   const merged = { ...record, ...(status && changed) };
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };

@@ -979,6 +979,12 @@ test("what was finished meanwhile stays so, with a colleague's answers, unless t
   await record({ status: OnHold });
   await sync();
   expect(await getAtService()).toMatchObject({ status: Done });
+
+  // By mistake, and taken back before it was sent.
+  await record({ status: Done });
+  await record({ status: OnHold, isReopened: true });
+  await sync();
+  expect(await getAtService()).toMatchObject({ status: Done });
 });
 
 test("a file for finished work that was reopened offline reaches its field, though the connection goes in between", async () => {

@@ -116,12 +116,13 @@ async function send(job: SyncJob): Promise<boolean> {
     if (state.takesAnswers) await addToCopy(organizationId, workOrderId, { status });
   }
 
-  if (record.status === IWorkOrderStatus.Done && !record.attempt) await tellOfChanges(job, state, known);
+  const isTold = record.status === IWorkOrderStatus.Done && !record.attempt;
+  if (isTold) await tellOfChanges(job, state, known);
   const refusals = await sendRowFiles(job, state, unsent, record);
   if (!refusals) {
     fail(job, "Error: Failed to upload all attachments.");
     // The next attempt tells only of what changes from here on.
-    await renewCopy(job.ids);
+    if (isTold) await renewCopy(job.ids);
     return false;
   }
   job.setState({ step: "SYNCING", error: "" });

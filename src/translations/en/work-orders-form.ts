@@ -25,7 +25,7 @@ export const workOrdersForm = {
     title: "You need to provide a title for your {{workOrder}}.",
     vendors: "At least one {{vendor}} is required.",
   },
-  lostByHandover: "Once this is no longer assigned to you, you can’t add it any more.",
+  lostByHandover: "After the hand-over, you can’t add it any more.",
   partsCannotBeModified:
     "{{parts}} cannot be modified because the {{workOrder}} has already been completed. You must first change its status to edit the {{parts}}.",
   placeholder: "What needs to be done?",

@@ -25,7 +25,7 @@ export const workOrdersForm = {
     title: "Debes indicar un título para tu {{workOrder}}.",
     vendors: "Se necesita al menos un {{vendor}}.",
   },
-  lostByHandover: "Cuando esto ya no esté asignado a ti, no podrás añadirlo.",
+  lostByHandover: "Después del traspaso, ya no podrás añadirlo.",
   partsCannotBeModified:
     "{{parts}} no pueden modificarse porque la {{workOrder}} ya se ha completado. Para editar las {{parts}}, primero debes cambiar su estado.",
   placeholder: "¿Qué hay que hacer?",

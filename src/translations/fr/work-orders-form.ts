@@ -25,7 +25,7 @@ export const workOrdersForm = {
     title: "Vous devez saisir un titre pour votre {{workOrder}}.",
     vendors: "Au moins un {{vendor}} est requis.",
   },
-  lostByHandover: "Quand ceci ne vous sera plus assigné, vous ne pourrez plus l’ajouter.",
+  lostByHandover: "Après le transfert, vous ne pourrez plus l’ajouter.",
   partsCannotBeModified:
     "Les {{parts}} ne peuvent pas être modifiées parce que le {{workOrder}} a été complété. Vous devez d’abord modifier son statut avant de modifier les {{parts}}.",
   placeholder: "Que faut-il faire?",
