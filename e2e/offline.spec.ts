@@ -1008,6 +1008,16 @@ for (const [choice, status, shown] of [
   });
 }
 
+/** From an open procedure back to the list, where the connection returns. */
+async function putOnHoldWithRemark(page: Page): Promise<void> {
+  await field(page, "Remarks").fill("The valve leaks");
+  await field(page, "Remarks").blur();
+  await page.goBack();
+  await radio(page, "On Hold").click();
+  await page.goBack();
+  await setConnected(page, true);
+}
+
 test("the list shows the status that has arrived, though an answer was refused", async ({
   page,
   service,
@@ -1019,12 +1029,7 @@ test("the list shows the status that has arrived, though an answer was refused",
   await goOffline(page);
   await buttonWith(page, TITLE).click();
   await button(page, "Start Procedure").click();
-  await field(page, "Remarks").fill("The valve leaks");
-  await field(page, "Remarks").blur();
-  await page.goBack();
-  await radio(page, "On Hold").click();
-  await page.goBack();
-  await setConnected(page, true);
+  await putOnHoldWithRemark(page);
   // Both together, then the answer by itself.
   await service.control("fail", { name: "SyncWorkOrderFields", how: "refuse", message: "No.", times: 2 });
   await buttonWith(page, GO_ONLINE).click();
@@ -1059,12 +1064,7 @@ test("what somebody did offline reaches the comments, though they only report by
   await buttonWith(page, TITLE).click();
   await button(page, "View Procedure").first().click();
   await checkbox(page, "Belt").click();
-  await field(page, "Remarks").fill("The valve leaks");
-  await field(page, "Remarks").blur();
-  await page.goBack();
-  await radio(page, "On Hold").click();
-  await page.goBack();
-  await setConnected(page, true);
+  await putOnHoldWithRemark(page);
   await page.route(/graphql/, (route) =>
     route.request().postData()?.includes("WorkOrderSyncStateQuery") ? route.abort() : route.fallback(),
   );

@@ -41,24 +41,9 @@ export const getCreateWorkOrderWithAsset = (
   });
 
 export const getCreateWorkOrderWithPart = (
-  { id, name, location, area, availableQuantity, minimumQuantity, unitCost }: PickedPart,
+  part: PickedPart,
   onDone?: CreateProps["onDone"],
-): ComponentLayout =>
-  getCreateWorkOrder({
-    defaultData: {
-      part: {
-        __typename: "Part",
-        id,
-        name,
-        location,
-        area,
-        availableQuantity,
-        minimumQuantity,
-        unitCost,
-      },
-    },
-    onDone,
-  });
+): ComponentLayout => getCreateWorkOrder({ defaultData: { part }, onDone });
 
 export const getEditWorkOrder = (workOrderId: number) =>
   makeLayout("screens.workorder.edit", {

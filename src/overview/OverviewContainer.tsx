@@ -2,6 +2,7 @@ import { Suspense, useState } from "react";
 import { appActions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import type { PickedTeam } from "#/data/pickedEntities";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { refetchAll } from "#/overview/data/refetchAll";
 import { useOverviewQueries } from "#/overview/data/useOverviewQueries";
 import { useFirstVisit } from "#/overview/firstVisit/useFirstVisit";
@@ -10,7 +11,6 @@ import { useScrollPosition } from "#/overview/page/useScrollPosition";
 import { useStatusSheet } from "#/overview/sheets/useStatusSheet";
 import { getToDoOptions } from "#/overview/todo/getToDoOptions";
 import { lazyComponent } from "#/platform/runtime/lazyComponent";
-import { useIsOffline } from "#/data/store/offlineSettings";
 import { QueryErrorView } from "#/ui/query/QueryErrorView";
 
 const OverviewAwarenessCarousel = lazyComponent(

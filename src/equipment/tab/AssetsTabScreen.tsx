@@ -1,9 +1,9 @@
 import { useEffect } from "react";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { AssetsTabContainer } from "#/equipment/tab/AssetsTabContainer";
 import { popToRootOnBottomTabTap } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useIsOffline } from "#/data/store/offlineSettings";
 import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
 
 export function AssetsTabScreen({ componentId }: ComponentProps) {

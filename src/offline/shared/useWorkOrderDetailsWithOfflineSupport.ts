@@ -1,5 +1,5 @@
-import { useOfflineCachedWorkOrderDetails } from "#/offline/shared/useOfflineCachedWorkOrderDetails";
 import { useIsOffline } from "#/data/store/offlineSettings";
+import { useOfflineCachedWorkOrderDetails } from "#/offline/shared/useOfflineCachedWorkOrderDetails";
 import {
   useWorkOrderDetailsQuery,
   type WorkOrderDetailsOptions,

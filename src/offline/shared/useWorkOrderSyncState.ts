@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from "react";
 import { useSelector } from "react-redux";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import type { OfflineSyncing } from "#/data/store/offlineSyncing";
 import { hasFailed } from "#/offline/progress/useOfflineSyncingState";
 import { syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
-import { useIsOffline } from "#/data/store/offlineSettings";
 
 interface Options {
   organizationId: number;

@@ -1,9 +1,9 @@
 import { DEFAULT_MESSAGE_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { makeMessageThreadContainer } from "#/messaging/shared/makeMessageThreadContainer";
 import { useWorkOrderCommentsQuery } from "#/messaging/shared/useWorkOrderCommentsQuery";
 import { useOfflineCachedWorkOrderComments } from "#/offline/shared/useOfflineCachedWorkOrderComments";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useIsOffline } from "#/data/store/offlineSettings";
 
 function useMessageThreadQuery(workOrderId: number) {
   const isOffline = useIsOffline();

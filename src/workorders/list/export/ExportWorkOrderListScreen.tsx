@@ -6,6 +6,7 @@ import {
   IVerifyUserEmailCampaign,
   IWorkOrderReportingRangeType,
 } from "#/data/schema.generated";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { formatPeriodAsUTCDatesForServer } from "#/i18n/dates";
 import { goToDesktop } from "#/layouts/viewers";
 import { getExportData } from "#/layouts/workOrders";
@@ -13,7 +14,6 @@ import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useIsOffline } from "#/data/store/offlineSettings";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
 import { getMonthRange } from "#/workorders/list/export/dateRange";
