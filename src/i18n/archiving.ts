@@ -8,6 +8,10 @@ import { quoteString2 } from "#/i18n/quotes";
 export const archiveVerb2 = ({ t }: I18n, isDeleted: boolean): string =>
   isDeleted ? t("actions.restore") : t("actions.delete");
 
+/** `entityName` is the organization's word for its kind. */
+export const describeDeletion2 = (i18n: I18n, entityKey: string, entityName: string): string =>
+  i18n.t("entityWasDeleted", { context: getGenderContextForMaybeEntityLabel(i18n, entityKey), entityName });
+
 interface Notice {
   title: string;
   children: string;
@@ -22,7 +26,7 @@ export function archivedNotice2(
 ): Notice {
   const context = getGenderContextForMaybeEntityLabel(i18n, entityKey);
   return {
-    title: title ?? i18n.t("entityWasDeleted", { context, entityName }),
+    title: title ?? describeDeletion2(i18n, entityKey, entityName),
     children: i18n.t("deletedOn", { date, context: title === undefined ? context : "" }),
   };
 }

@@ -1,5 +1,6 @@
 import { useToastState } from "#/data/store/toast";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
+import { describeDeletion2 } from "#/i18n/archiving";
+import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -8,14 +9,13 @@ import { sendUnsavedAnswers } from "#/workorders/shared/sendUnsavedAnswers";
 
 /** Closes the screen when somebody has removed the procedure from the work order meanwhile. */
 export function RemovedProcedure({ componentId }: ComponentProps) {
-  const { t, i18n } = useTranslation();
-  const { procedure: entityName } = useEntityLabels();
+  const { i18n } = useTranslation();
+  const { procedure } = useEntityLabels();
   const { showToast } = useToastState();
   useDidMount(() => {
     // What was just being typed there goes to the comments.
     void sendUnsavedAnswers();
-    const context = getGenderContextForEntityLabel(i18n, "procedure");
-    showToast({ message: t("entityWasDeleted", { entityName, context }) });
+    showToast({ message: describeDeletion2(i18n, "procedure", procedure) });
     void navigation.close(componentId);
   });
   return null;

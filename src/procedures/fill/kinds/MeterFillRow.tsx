@@ -1,4 +1,5 @@
-import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
+import { describeDeletion2 } from "#/i18n/archiving";
+import { useTexts } from "#/i18n/entityLabels";
 import { showNumber } from "#/i18n/numbers";
 import { getMeterDetails } from "#/layouts/meters";
 import { getMeterPlace } from "#/meters/shared/getMeterPlace";
@@ -67,10 +68,7 @@ export function MeterFillRow(row: KindRowProps) {
           {/* In finished work, it would put the reading in doubt. */}
           {!!meter.archivedAt && (isEditable || insideTemplate) && (
             <ThemedText color="error" size="Smaller">
-              {t("entityWasDeleted", {
-                entityName: labels.meter,
-                context: getGenderContextForEntityLabel(i18n, "meter"),
-              })}
+              {describeDeletion2(i18n, "meter", labels.meter)}
             </ThemedText>
           )}
           {meter.lastReading && (

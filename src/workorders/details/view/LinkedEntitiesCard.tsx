@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
+import { describeDeletion2 } from "#/i18n/archiving";
 import { describeParent } from "#/i18n/describeParent";
 import { isWorkOrderOverdue } from "#/i18n/dueDates";
-import { getGenderContextForEntityLabel, useTexts } from "#/i18n/entityLabels";
+import { useTexts } from "#/i18n/entityLabels";
 import { formatRecurrenceForActionRow2 } from "#/i18n/recurrence";
 import { Colors } from "#/theme/Colors";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
@@ -74,11 +75,7 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
           asset,
           links.onGoToAsset,
           // Its successor often has the same name.
-          !!asset?.archivedAt &&
-            t("entityWasDeleted", {
-              entityName: labels.asset,
-              context: getGenderContextForEntityLabel(i18n, "asset"),
-            }),
+          !!asset?.archivedAt && describeDeletion2(i18n, "asset", labels.asset),
         ),
         renderNames(
           labels.vendors,

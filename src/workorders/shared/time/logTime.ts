@@ -11,7 +11,8 @@ import { getAuthUser } from "#/data/storage/sessionValues";
 import { isOffline } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import type { TimeAttempt } from "#/data/store/workOrderTimeForm";
-import { getGenderContextForEntityLabel, getLabels } from "#/i18n/entityLabels";
+import { describeDeletion2 } from "#/i18n/archiving";
+import { getLabels } from "#/i18n/entityLabels";
 import { formatDuration2 } from "#/i18n/durations";
 import { i18n } from "#/i18n/i18n";
 import { recordChange } from "#/offline/shared/recordChange";
@@ -88,10 +89,7 @@ export async function logTime(
   /** The service only says that the person isn't allowed to. */
   async function getDeletion(): Promise<string | undefined> {
     const { workOrder } = await errand.query(TimedWorkOrderQueryDocument, { id: workOrderId });
-    const context = getGenderContextForEntityLabel(i18n, "workOrder");
-    return workOrder?.archivedAt
-      ? i18n.t("entityWasDeleted", { context, entityName: getLabels().workOrder })
-      : undefined;
+    return workOrder?.archivedAt ? describeDeletion2(i18n, "workOrder", getLabels().workOrder) : undefined;
   }
 
   async function tell(failure: MutationFailure<unknown>): Promise<void> {
