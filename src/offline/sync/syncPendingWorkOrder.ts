@@ -116,8 +116,8 @@ async function send(job: SyncJob): Promise<boolean> {
     if (state.takesAnswers) await addToCopy(organizationId, workOrderId, { status });
   }
 
-  const isTold = record.status === IWorkOrderStatus.Done && !record.attempt;
-  if (isTold) await tellOfChanges(job, state, known);
+  const isNewlyDone = record.status === IWorkOrderStatus.Done && !record.attempt;
+  const isTold = isNewlyDone && (await tellOfChanges(job, state, known));
   const refusals = await sendRowFiles(job, state, unsent, record);
   if (!refusals) {
     fail(job, "Error: Failed to upload all attachments.");

@@ -11,14 +11,15 @@ const EXCERPT_LENGTH = 100;
 
 /**
  * The work becomes done all the same, but the person hasn't seen what somebody has changed about it, nor the steps that were
- * added. They are told before it is sent: the answer may get lost. `known` is what they had before them offline.
+ * added. They are told before it is sent: the answer may get lost. `known` is what they had before them offline. Resolves to
+ * whether there was anything to tell.
  */
 export async function tellOfChanges(
   job: SyncJob,
   { workOrder, unfilledRows }: ServiceState,
   known: CachedWorkOrder | null | undefined,
-): Promise<void> {
-  if (!known) return;
+): Promise<boolean> {
+  if (!known) return false;
   const { t } = i18n;
   const labels = getLabels();
   const { title, asset, location, description } = workOrder;
@@ -45,5 +46,7 @@ export async function tellOfChanges(
     ...(added.length > 0 ? [t("work-orders-details::alerts.stepsIncompleteTitle")] : []),
     ...added.map(({ label }) => label),
   ];
-  if (lines.length > 0) await job.tell(lines.join("\n"));
+  if (lines.length === 0) return false;
+  await job.tell(lines.join("\n"));
+  return true;
 }
